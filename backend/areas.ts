@@ -1,0 +1,9 @@
+import { accounts } from './accounts';
+import type { Area } from './area';
+import { calendar } from './calendar';
+import { clients } from './clients';
+import { home } from './home';
+import { prescribers } from './prescribers';
+import { site } from './site';
+
+export const areas: Area[] = [site, home, accounts, clients, calendar, prescribers];

@@ -1,0 +1,59 @@
+// The house rules of docs/architecture.md, for the linter.
+
+const LAYERS = ['app', 'navigation', 'screens', 'components', 'store', 'services', 'platform', 'constants', 'assets'];
+// These know route names but no screen, so every layer may use them.
+const SHARED_NAVIGATION = /^@\/navigation\/(openRoute|Routes|types|headers|hooks)$/;
+const DEVICE_PACKAGES = /^(expo(-|\/|$)|@react-native-async-storage|pdfjs-dist|signature_pad)/;
+const INSTEAD_OF = {
+  Alert: 'showAlert',
+  BackHandler: 'useBack',
+  Linking: 'openOutside',
+  Modal: 'Sheet or Dialog',
+  RefreshControl: 'the one in platform/Refresh',
+  Text: 'Label',
+};
+
+const pathOf = (context) => context.filename.replaceAll('\\', '/').split('/src/').at(-1);
+const isTest = (path) => /\.test\.tsx?$/.test(path);
+
+const imports = {
+  create(context) {
+    const path = pathOf(context);
+    const layer = path.split('/')[0];
+    if (isTest(path)) return {};
+    return {
+      ImportDeclaration(node) {
+        const source = node.source.value;
+        const report = (message) => context.report({ node, message });
+        const target = LAYERS.indexOf(source.match(/^@\/(\w+)/)?.[1]);
+        if (target >= 0 && target < LAYERS.indexOf(layer) && !SHARED_NAVIGATION.test(source)) {
+          report(`Imports point down: ${layer} must not know ${LAYERS[target]}.`);
+        }
+        if (layer === 'platform') return;
+        if (DEVICE_PACKAGES.test(source) && node.importKind !== 'type')
+          report('Reach the device through src/platform.');
+        if (source !== 'react-native' || path === 'components/ui/Label.tsx') return;
+        for (const { imported } of node.specifiers) {
+          if (Object.hasOwn(INSTEAD_OF, imported?.name))
+            report(`Use ${INSTEAD_OF[imported.name]}, not ${imported.name}.`);
+        }
+      },
+    };
+  },
+};
+
+const colours = {
+  create(context) {
+    const path = pathOf(context);
+    if (isTest(path) || /^(constants|platform)\//.test(path)) return {};
+    return {
+      Literal(node) {
+        if (typeof node.value === 'string' && /^#[\da-f]{3,8}$|rgba?\(/i.test(node.value)) {
+          context.report({ node, message: 'Colours come from Color, Tint or Shadow.' });
+        }
+      },
+    };
+  },
+};
+
+export default { meta: { name: 'house' }, rules: { imports, colours } };

@@ -1,0 +1,2 @@
+export { Basics } from './Basics';
+export { Fields } from './Fields';

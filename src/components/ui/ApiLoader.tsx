@@ -1,0 +1,39 @@
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Color, CommonStyle, Shadow, Tint } from '@/constants';
+import { Label } from './Label';
+
+/** Covers the view that holds it, and keeps taps from what lies under it. */
+export function ApiLoader({
+  primaryColor = Color.PRIMARY,
+  style,
+}: {
+  primaryColor?: string;
+  style?: StyleProp<ViewStyle>;
+}) {
+  return (
+    <View
+      role="status"
+      aria-live="polite"
+      style={[StyleSheet.absoluteFill, CommonStyle.contentCenter, styles.layer, style]}
+    >
+      <View style={styles.box}>
+        <ActivityIndicator color={primaryColor} />
+        <Label color={primaryColor} align="center">
+          Please wait while we perform your request!
+        </Label>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { zIndex: 999, backgroundColor: Tint.LOADING },
+  box: {
+    gap: 6,
+    padding: 10,
+    paddingHorizontal: 20,
+    borderRadius: 30,
+    backgroundColor: Color.WHITE,
+    boxShadow: Shadow.CARD,
+  },
+});

@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { CommonStyle } from '@/constants';
+import { RefreshControl } from '@/platform/Refresh';
+import { Actions, dispatch, useIsLoading } from '@/store';
+import { ApiLoader } from './ApiLoader';
+
+type Props = {
+  /** Runs each time the screen gains the focus, after the last screen's requests have been cancelled. */
+  load?: () => void;
+  /** True skips `load`. Say whether the data is there, and a load that was cancelled runs again by itself. */
+  isFresh?: boolean;
+  /** False leaves the last screen's requests running. */
+  cancels?: boolean;
+  /** False holds the loading overlay back. */
+  showsLoader?: boolean;
+  /** The content scrolls and keeps the focused field above the keyboard. */
+  scrolls?: boolean;
+  /** Pull to refresh, for content that `scrolls`. A `PagedList` brings its own. */
+  onRefresh?: () => void;
+  /** Stays in place under or over content that `scrolls`. */
+  footer?: ReactNode;
+  /** The style of the content. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** The frame of every screen: what happens on focus, scrolling, and the loading overlay. */
+export function Screen({
+  load,
+  isFresh,
+  cancels = true,
+  showsLoader = true,
+  scrolls,
+  onRefresh,
+  footer,
+  style,
+  children,
+}: Props) {
+  const isFocused = useIsFocused();
+  const onFocus = useEffectEvent(() => {
+    if (cancels) dispatch(Actions.cancelAllActiveRequest());
+    if (!isFresh) load?.();
+  });
+  useEffect(() => {
+    if (isFocused) onFocus();
+  }, [isFocused]);
+
+  return (
+    <View style={CommonStyle.container}>
+      {scrolls ? (
+        <KeyboardAwareScrollView
+          bottomOffset={50}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.scrolled, style]}
+          refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} />}
+        >
+          {children}
+        </KeyboardAwareScrollView>
+      ) : (
+        <View style={[styles.fixed, style]}>{children}</View>
+      )}
+      {footer}
+      {showsLoader && isFocused && <Loader />}
+    </View>
+  );
+}
+
+const Loader = () => useIsLoading() && <ApiLoader />;
+
+const styles = StyleSheet.create({ scrolled: { flexGrow: 1 }, fixed: { flex: 1 } });

@@ -1,0 +1,34 @@
+import { size } from '@/constants';
+import { InputText, type InputTextProps } from '../InputText';
+import { type Form, useField } from './useForm';
+
+type TextField<Values> = { [Name in keyof Values]: Values[Name] extends string ? Name : never }[keyof Values];
+
+export type FormInputProps<Values extends object> = Omit<InputTextProps, 'value' | 'onChangeText' | 'error' | 'ref'> & {
+  form: Form<Values>;
+  name: TextField<Values>;
+  /** The field to which the keyboard's "next" key moves on. */
+  next?: keyof Values;
+  /** Only edits whose whole text matches are taken. */
+  accepts?: RegExp;
+};
+
+/** An `InputText` for one text of a form, sized for phone and tablet. */
+export function FormInput<Values extends object>({ form, name, next, accepts, ...props }: FormInputProps<Values>) {
+  const [value, setValue, error] = useField(form, name);
+  const onwards =
+    next && ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => form.focus(next) } as const);
+
+  return (
+    <InputText
+      ref={(input) => form.register(name, input)}
+      fontSize={size(14, 24)}
+      iconSize={size(25, 40)}
+      {...onwards}
+      {...props}
+      value={value as string}
+      error={error}
+      onChangeText={(text) => (!accepts || accepts.test(text)) && setValue(text as typeof value)}
+    />
+  );
+}

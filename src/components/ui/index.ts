@@ -1,0 +1,39 @@
+// The kit. Screens take every control from here; the controls take each other from their own files.
+
+// Texts, buttons and fields
+export { CheckBox } from './CheckBox';
+export { FieldError } from './FieldError';
+export { Hr } from './Hr';
+export { Icon, IconButton, type IconName } from './Icon';
+export { InputText, type InputTextHandle } from './InputText';
+export { Label } from './Label';
+export { Logo } from './Logo';
+export { Ripple } from './Ripple';
+export { RoundButton, SquareButton } from './RoundButton';
+
+// The frame of a screen
+export { ApiLoader } from './ApiLoader';
+export { PagedList } from './PagedList';
+export { Screen } from './Screen';
+
+// Forms
+export { type Check, rule, runChecks } from './form/checks';
+export { FormInput } from './form/FormInput';
+export { type Form, useField, useForm } from './form/useForm';
+
+// Layers above the screens
+export { AlertHost } from './overlay/AlertHost';
+export { Banner } from './overlay/Banner';
+export { OverlayRoot } from './overlay/Overlay';
+export { Sheet } from './overlay/Sheet';
+export { SheetHeading } from './overlay/SheetHeading';
+
+// Choosing from a list
+
+// Dates, digits and calendars
+
+// Pictures, files and signatures
+
+// Small pieces
+
+// Widgets of single areas

@@ -1,0 +1,71 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Color, CommonStyle, Shadow, size, Tint, TOUCH_TARGET } from '@/constants';
+import { alerts, answerAlert } from '@/services/alerts';
+import { Label } from '../Label';
+import { Ripple } from '../Ripple';
+import { Layer, Overlay } from './Overlay';
+import { useBack } from './useBack';
+
+/** Draws what `showAlert` asks, one alert at a time. The back key closes it without an answer. */
+export function AlertHost() {
+  const alert = useSyncExternalStore(alerts.subscribe, alerts.get).at(0);
+  useBack(!!alert, () => alert && answerAlert(alert));
+  useEffect(() => alert && Keyboard.dismiss(), [alert]);
+  if (!alert) return null;
+
+  return (
+    <Overlay layer={Layer.alert}>
+      <View style={[CommonStyle.contentCenter, styles.backdrop]}>
+        <View
+          role="alertdialog"
+          aria-modal
+          aria-live="assertive"
+          aria-label={alert.title || alert.message}
+          style={styles.card}
+        >
+          <ScrollView contentContainerStyle={styles.texts}>
+            {!!alert.title && (
+              <Label role="heading" bolder color={Color.DARK_GREY} fontSize={size(19, 28)}>
+                {alert.title}
+              </Label>
+            )}
+            {!!alert.message && (
+              <Label color={Color.GREY_TEXT} fontSize={size(16, 23)}>
+                {alert.message}
+              </Label>
+            )}
+          </ScrollView>
+          <View style={styles.buttons}>
+            {alert.buttons.map((button) => (
+              <Ripple
+                key={button.text}
+                style={[CommonStyle.contentCenter, styles.button]}
+                onPress={() => answerAlert(alert, button)}
+              >
+                <Label bolder fontSize={size(15, 22)}>
+                  {button.text}
+                </Label>
+              </Ripple>
+            ))}
+          </View>
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, padding: 24, backgroundColor: Tint.BACKDROP },
+  card: {
+    width: '100%',
+    maxWidth: size(400, 560),
+    maxHeight: '90%',
+    borderRadius: 16,
+    backgroundColor: Color.WHITE,
+    boxShadow: Shadow.RAISED,
+  },
+  texts: { gap: 10, padding: size(22, 32), paddingBottom: 8 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', padding: size(10, 16) },
+  button: { minWidth: size(60, 90), minHeight: TOUCH_TARGET, paddingHorizontal: size(10, 16), borderRadius: 8 },
+});

@@ -1,0 +1,59 @@
+import { type ReactNode, useId, useLayoutEffect, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { observable } from '@/services/observable';
+
+export const Layer = { sheet: 0, alert: 1, banner: 2 } as const;
+
+type Item = { id: string; layer: number; covers: boolean; node: ReactNode };
+
+const items = observable<Item[]>([]);
+
+function place(item: Item) {
+  const all = items.get();
+  if (all.some(({ id }) => id === item.id)) items.set(all.map((other) => (other.id === item.id ? item : other)));
+  else items.set([...all, item].sort((a, b) => a.layer - b.layer));
+}
+
+type Props = {
+  layer: number;
+  /** Keeps screen readers and the keyboard from what lies below. */
+  covers?: boolean;
+  children: ReactNode;
+};
+
+/** Draws its content at the root, above all screens. There it can read the store, but has no navigation context. */
+export function Overlay({ layer, covers = true, children }: Props) {
+  const id = useId();
+  useLayoutEffect(() => place({ id, layer, covers, node: children }), [id, layer, covers, children]);
+  useLayoutEffect(() => () => items.set(items.get().filter((item) => item.id !== id)), [id]);
+  return null;
+}
+
+const covered = (isCovered: boolean) =>
+  ({
+    'aria-hidden': isCovered,
+    inert: isCovered,
+    importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',
+  }) as const;
+
+export function OverlayRoot({ children }: { children: ReactNode }) {
+  const all = useSyncExternalStore(items.subscribe, items.get);
+  const top = all.findLastIndex((item) => item.covers);
+  return (
+    <View style={styles.root}>
+      <View style={styles.root} {...covered(top >= 0)}>
+        {children}
+      </View>
+      {all.map(({ id, node }, index) => (
+        <View key={id} style={[StyleSheet.absoluteFill, styles.layer]} {...covered(index < top)}>
+          {node}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { flex: 1, overflow: 'hidden' },
+  layer: { pointerEvents: 'box-none', overflow: 'hidden' },
+});

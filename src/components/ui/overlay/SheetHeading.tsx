@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Color, size, TOUCH_TARGET } from '@/constants';
+import { IconButton, type IconName } from '../Icon';
+import { Label } from '../Label';
+
+type Props = {
+  title?: string;
+  color?: string;
+  /** The button at the right: a tick named "Done" unless said otherwise. */
+  icon?: IconName;
+  iconLabel?: string;
+  onPress: () => void;
+  /** A second line under the title. */
+  children?: ReactNode;
+};
+
+export function SheetHeading({
+  title,
+  color = Color.PRIMARY,
+  icon = 'done',
+  iconLabel = 'Done',
+  onPress,
+  children,
+}: Props) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.titles}>
+        <Label role="heading" align="center" color={color} fontFamily="ProductSans-Bold" fontSize={size(17, 28)}>
+          {title}
+        </Label>
+        {children}
+      </View>
+      <IconButton name={icon} label={iconLabel} color={color} size={size(26, 40)} onPress={onPress} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', padding: size(8, 16) },
+  // As wide a margin as the button, so that the title stands in the middle.
+  titles: { flex: 1, gap: 2, marginLeft: TOUCH_TARGET },
+});

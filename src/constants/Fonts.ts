@@ -1,0 +1,11 @@
+export const Fonts = {
+  Regular: 'montserrat_regular',
+  Medium: 'montserrat_medium',
+  Light: 'montserrat_light',
+  SemiBold: 'montserrat_semibold',
+  Bold: 'montserrat_bold',
+} as const;
+
+/** Every family that a text may name. `assets/fonts.ts` says which file stands behind each. */
+export type FontFamily =
+  (typeof Fonts)[keyof typeof Fonts] | 'ProductSans' | 'ProductSans-Regular' | 'ProductSans-Bold' | 'Calibre-Medium';

@@ -1,0 +1,16 @@
+export { BannerColor, Color, Shadow, Tint } from './Color';
+export { CommonStyle } from './CommonStyle';
+export { getDeepLink } from './config';
+export { Constants, currencySymbol, GENERAL_CONSTANTS, StorageKey, USER_TYPE } from './Constants';
+export { DateFormat } from './DateFormat';
+export { clientDobAgeValidation, dobValidation, isOldDate, isValidDate, reverseDate } from './dates';
+export { byWidth, Dimension, IsDevice, normalize, size, TOUCH_TARGET } from './Dimension';
+export { type FontFamily, Fonts } from './Fonts';
+export { type FieldValue, isValidUrl, PasswordValidate, type RuleName, validate } from './validation';
+export { ValidationMessage } from './ValidationMessage';
+export { type Flag, type Id, isOn, sameId } from './values';
+
+// Passed on for screens and components. The layers below them import each file by itself, to avoid a cycle.
+export { isNetworkConnected } from '@/platform/network';
+export { showMessage } from '@/services/banner';
+export { API } from '@/services/session';

@@ -1,0 +1,83 @@
+import { clientDobAgeValidation, dobValidation, isOldDate, isValidDate } from './dates';
+import { fieldRules, isValidUrl, PasswordValidate, type RuleName, validate } from './validation';
+
+test.each<[RuleName, string | null, string | null]>([
+  ['fname', '', 'First Name is required'],
+  ['fname', '  ', 'First Name is required'],
+  ['fname', 'Ann3', 'Digits are not allowed!'],
+  ['fname', 'é'.repeat(50), null],
+  ['fname', 'a'.repeat(51), 'First Name entered is too long'],
+  ['firstName', 'Anne-Marie', 'Only enter alphabetic characters'],
+  ['phone_no', '1234567', 'Minimum 8 digit'],
+  ['phone_no', '1'.repeat(16), 'Maximum 15 digit'],
+  ['password', '12345', 'Password lenght must be 6 characters'],
+  ['discountCodeName', 'a'.repeat(21), 'Please enter code name less than 20 characters long.'],
+  ['customEmail', '', 'Please enter a valid email address.'],
+  ['customEmail', null, null],
+  ['clientEmail', 'a@b', 'Email is invaid'],
+  ['unknown' as RuleName, '', null],
+])('%s of %j gives %j', (rule, value, message) => expect(validate(rule, value)).toBe(message));
+
+test.each<[RuleName, string[], string[]]>([
+  ['email', ['"a b"@[10.0.0.1]', 'a.b@c.co.uk'], ['a@b.c0', 'a..b@c.de', ' a@b.de']],
+  ['customEmail', ['a+b@c.business'], ['a@b.c', 'a@b.de ']],
+  ['validName', ["Anne-Marie O'Neil"], ['Ann3']],
+  [
+    'validUsername',
+    ['abcdefgh', 'ab.cd_ef'],
+    ['ab..cdef', 'ab._cdef', '.abcdefg', 'abcdefg_', 'abcdefg', 'a'.repeat(21)],
+  ],
+  ['validPassword', ['Abcdefg!'], ['Abcdefgh', 'abcdefg!', 'Abcdef!', 'Abc defg!', 'Abcdefg#']],
+  ['price', ['0.5', '12', '.5'], ['0', '-1', '12abc', '1e3', '0x10', 'Infinity']],
+])('%s accepts %j and refuses %j', (rule, good, bad) => {
+  expect([...good, ...bad].filter((value) => validate(rule, value) === null)).toEqual(good);
+});
+
+test('a confirmation must equal the password', () => {
+  expect([PasswordValidate('a', 'a'), PasswordValidate('a', ''), PasswordValidate('a', null)]).toEqual([
+    null,
+    'Password mismatch',
+    'Confirm Password is required',
+  ]);
+});
+
+test('a web address is found anywhere in a text, at every call', () => {
+  const good = ['ab.com', 'ab.com', 'see https://ab.co.uk/x now'];
+  expect([...good, 'a.com', 'https://a.com', 'AB.COM', 'ab.com1'].filter(isValidUrl)).toEqual(good);
+});
+
+test('no pattern stalls on long input', () => {
+  const started = Date.now();
+  for (const text of ['a', 'a.', 'a@', '"@', '1', 'a-'].map((piece) => `${piece.repeat(100_000)}\n!`)) {
+    for (const rule of Object.keys(fieldRules)) validate(rule as RuleName, text);
+    isValidUrl(text);
+  }
+  expect(Date.now() - started).toBeLessThan(5000);
+});
+
+describe('at 00:30 on 15 June 2026 in London, when it is still the 14th in UTC', () => {
+  beforeAll(() => jest.useFakeTimers({ now: new Date('2026-06-14T23:30:00Z') }));
+  afterAll(() => jest.useRealTimers());
+
+  test.each([
+    ['29-02-2024', true, true],
+    ['29-02-2023', false, false],
+    ['31-04-2024', false, false],
+    ['05-03-24', false, false],
+    ['Invalid Date', false, false],
+    ['', false, false],
+    ['13-06-2026', true, true],
+    ['14-06-2026', true, false],
+  ])('%j is valid: %s, and old: %s', (text, isValid, isOld) => {
+    expect([isValidDate(text), isOldDate(text), dobValidation(text) === '']).toEqual([isValid, isOld, isOld]);
+  });
+
+  test('age counts in local time', () => {
+    expect(['15-06-2008', '16-06-2008', '31-02-2000', ''].map((text) => clientDobAgeValidation(text))).toEqual([
+      true,
+      false,
+      false,
+      true,
+    ]);
+  });
+});

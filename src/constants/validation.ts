@@ -1,0 +1,105 @@
+import { ValidationMessage as Message } from './ValidationMessage';
+
+export const emailRegex = /^[\w.+-]+@(?:[a-zA-Z\d-]+\.)+[a-zA-Z\d]{2,}$/;
+export const validNameRegex = /^[a-zA-Z," '-]+$/;
+export const validNameNumberRegex = /^[a-zA-Z\d," '-]+$/;
+export const validBasicTextRegex = validNameNumberRegex;
+export const validPhoneNoRegex = /^\d{8,15}$/;
+export const validDigitsRegex = /^\d+$/;
+export const validUsernameRegex = /^(?=[\w.]{8,20}$)(?![._])(?!.*[._]{2}).*[^._]$/;
+export const validPasswordRegex = /^(?=.*[a-z])(?=.*[A-Z])(?=.*[@$!%*?&])[a-zA-Z\d@$!%*?&]{8,}$/;
+
+const fullEmailRegex =
+  /^(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-zA-Z\d-]+\.)+[a-zA-Z]{2,})$/;
+
+export type FieldValue = string | number | null | undefined;
+type Constraint = (value: FieldValue) => string | null;
+
+const required =
+  (message: string): Constraint =>
+  (value) =>
+    value == null || String(value).trim() === '' ? message : null;
+
+/** A constraint on the value's text. An absent value passes: that is `required`'s matter. */
+const satisfying =
+  (passes: (text: string) => boolean, message: string): Constraint =>
+  (value) =>
+    value == null || passes(String(value)) ? null : message;
+
+const matching = (pattern: RegExp, message: string) => satisfying((text) => pattern.test(text), message);
+const atLeast = (length: number, message: string) => satisfying((text) => text.length >= length, message);
+const atMost = (length: number, message: string) => satisfying((text) => text.length <= length, message);
+
+const lettersOnly = matching(/^[a-zA-Z ]+$/, Message.alphabatic);
+const noDigits = matching(/^\D+$/, Message.noNumeric);
+const isPositiveNumber = (text: string) => /^(?:\d+(?:\.\d*)?|\.\d+)$/.test(text.trim()) && Number(text) > 0;
+
+export const fieldRules = {
+  email: [required(Message.emailBlank), matching(fullEmailRegex, Message.emailInvalid)],
+  password: [required(Message.pwdBlank), atLeast(6, Message.pwdLenght)],
+  name: [required(Message.nameBlank)],
+  userName: [required(Message.userNameBlank), atMost(50, Message.userNameLength)],
+  firstName: [required(Message.firstNameBlank), lettersOnly, atMost(50, Message.firstNameLength)],
+  lastName: [required(Message.lastNameBlank), lettersOnly, atMost(50, Message.lastNameLength)],
+  fname: [required(Message.firstNameBlank), noDigits, atMost(50, Message.firstNameLength)],
+  lname: [required(Message.lastNameBlank), noDigits, atMost(50, Message.lastNameLength)],
+  businessName: [required(Message.businessNameBlank), atMost(50, Message.businessNameLength)],
+  phone_no: [required(Message.phoneNoBlank), atLeast(8, Message.phoneNoTooShort), atMost(15, Message.phoneNoTooLong)],
+  contact_no: [
+    required(Message.contactNoBlank),
+    atLeast(8, Message.contactNoTooShort),
+    atMost(15, Message.contactNoTooLong),
+  ],
+  code: [required(Message.codeBlank)],
+  bookingStartDate: [required(Message.bookingStartDateBlank)],
+  bookingEndDate: [required(Message.bookingEndDateBlank)],
+  clientName: [required(Message.bookingClientNameBlank)],
+  clientEmail: [required(Message.bookingClientEmailBlank), matching(fullEmailRegex, Message.bookingClientEmailInvalid)],
+  clientDob: [required(Message.bookingClientDobBlank)],
+  clientAddress: [required(Message.bookingClientAddressBlank)],
+  clientPostcode: [required(Message.bookingClientPostcodeBlank)],
+  depositPaid: [required(Message.bookingDepositPaidBlank)],
+  discount: [required(Message.bookingDiscountBlank)],
+  balanceDescription: [required(Message.bookingBalanceBlank)],
+  message: [required(Message.messageBlank)],
+  address: [required(Message.addressBlank)],
+  building_no: [required(Message.buildingNoBlank)],
+  street: [required(Message.streetBlank)],
+  city: [required(Message.cityBlank)],
+  zipcode: [required(Message.zipcodeBlank)],
+  price: [required(Message.priceBlank), satisfying(isPositiveNumber, Message.priceGreaterThan0)],
+  discountCodeName: [matching(/^[\w-]+$/, Message.discountCodeChars), atMost(20, Message.discountCodeMaxLength)],
+  prescriptionFees: [required(Message.prescriptionFeesBlank)],
+  location: [required(Message.locationBlank)],
+  registrationNo: [required(Message.registrationNoBlank)],
+  customEmail: [matching(emailRegex, 'Please enter a valid email address.')],
+  validName: [matching(validNameRegex, 'Enter valid name.')],
+  validNameNumber: [matching(validNameNumberRegex, 'Enter valid name.')],
+  validBasicText: [matching(validBasicTextRegex, 'Enter valid text.')],
+  validUsername: [matching(validUsernameRegex, 'Enter valid username.')],
+  validPhoneNo: [matching(validPhoneNoRegex, 'Only valid phone no is allowed.')],
+  validDigits: [matching(validDigitsRegex, 'Only valid digits is allowed.')],
+  validPassword: [
+    matching(
+      validPasswordRegex,
+      'Please enter valid password, it should have minimum eight characters, at least one uppercase letter, one lowercase letter and one special character.',
+    ),
+  ],
+} satisfies Record<string, Constraint[]>;
+
+export type RuleName = keyof typeof fieldRules;
+
+/** The message of the rule's first failing constraint, or null. */
+export function validate(rule: RuleName, value: FieldValue): string | null {
+  const constraints: Constraint[] = fieldRules[rule] ?? [];
+  return constraints.map((constraint) => constraint(value)).find(Boolean) ?? null;
+}
+
+/** The message for the confirmation of a new password, or null. The password itself is `validate`'s matter. */
+export function PasswordValidate(password: string, confirmPassword: string | null | undefined): string | null {
+  if (confirmPassword == null) return Message.confirmPwdBlank;
+  return confirmPassword === password ? null : Message.pwdMisMatch;
+}
+
+/** Whether a web address stands anywhere in the text. Two characters before the dot decide as well as 256. */
+export const isValidUrl = (text: string) => /[-\w@:%.+~#=]{2}\.[a-z]{2,6}\b/.test(text);

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { IconButton, Label } from '@/components/ui';
+import { byWidth, Color, Shadow } from '@/constants';
+import type { HeaderButton, HeaderSettings } from './headers';
+import { goBack } from './openRoute';
+
+const stackArrow: HeaderButton = { icon: 'arrow-back', label: 'Back', onPress: goBack };
+
+export function Header({ title, backgroundColor, height, left = stackArrow, right }: HeaderSettings) {
+  return (
+    <View style={[styles.bar, { backgroundColor, height }]}>
+      <Button {...left} />
+      <Label
+        role="heading"
+        singleLine
+        color={Color.WHITE}
+        fontFamily="Calibre-Medium"
+        fontSize={byWidth(18, 34)}
+        style={styles.title}
+      >
+        {title}
+      </Label>
+      {right && <Button {...right} />}
+    </View>
+  );
+}
+
+function Button({ icon, label, onPress, hasDot }: HeaderButton) {
+  return (
+    <View>
+      <IconButton name={icon} label={label} size={byWidth(24, 40)} color={Color.WHITE} onPress={onPress} />
+      {hasDot && <View style={styles.dot} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: byWidth(10, 28), boxShadow: Shadow.THIN },
+  title: { flex: 1, marginStart: byWidth(10, 60) },
+  dot: {
+    position: 'absolute',
+    top: 8,
+    right: 6,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: Color.RED,
+    pointerEvents: 'none',
+  },
+});

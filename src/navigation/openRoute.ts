@@ -1,0 +1,60 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import { Routes, SignedInRoutes, SignedOutRoutes } from './Routes';
+import type { ParamsOf, RouteName } from './types';
+
+export const globalNavigation = createNavigationContainerRef<ParamListBase>();
+
+type Stack = typeof Routes.AUTHENTICATED | typeof Routes.NOT_AUTHENTICATED;
+type ParamsArgument<Name extends RouteName> =
+  {} extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
+
+function stackOf(name: RouteName): Stack | undefined {
+  if (Object.values<string>(SignedInRoutes).includes(name)) return Routes.AUTHENTICATED;
+  if (Object.values<string>(SignedOutRoutes).includes(name)) return Routes.NOT_AUTHENTICATED;
+}
+
+function currentStack() {
+  const root = globalNavigation.isReady() ? globalNavigation.getRootState() : undefined;
+  return root?.routes[root.index];
+}
+
+/** Opens a route. When it is open already, the stack returns to it and the parameters are merged into its own. */
+export function openRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
+  const current = currentStack();
+  const stack = stackOf(name);
+  if (!current || !stack) return;
+  // A new stack has no state until it has been drawn once.
+  if (current.name === stack && current.state) {
+    if (!params && globalNavigation.getCurrentRoute()?.name === name) return;
+    globalNavigation.dispatch(CommonActions.navigate(name, params, { merge: true, pop: true }));
+  } else {
+    globalNavigation.dispatch(CommonActions.navigate(stack, { screen: name, params, initial: false }, { pop: true }));
+  }
+}
+
+/** Closes the current screen and opens the route in its place. */
+export function replaceRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
+  globalNavigation.dispatch(StackActions.replace(name, params));
+}
+
+export function goBack() {
+  if (globalNavigation.canGoBack()) globalNavigation.goBack();
+}
+
+/** Closes every screen and starts the stack afresh at its first route. */
+export function resetRoot(stack: Stack) {
+  if (globalNavigation.isReady()) globalNavigation.resetRoot({ index: 0, routes: [{ name: stack }] });
+}
+
+/** Shows `Login` with no signed-in screen behind it. Someone who is signing in keeps what was typed. */
+export function returnToLogin() {
+  const isSignedOut =
+    globalNavigation.isReady() && globalNavigation.getRootState()?.routes[0].name === Routes.NOT_AUTHENTICATED;
+  if (isSignedOut) openRoute(Routes.LOGIN);
+  else resetRoot(Routes.NOT_AUTHENTICATED);
+}

@@ -1,0 +1,37 @@
+import { createNativeStackNavigator, type NativeStackHeaderProps } from '@react-navigation/native-stack';
+import { Color } from '@/constants';
+import { signedOutRoutes } from '@/screens/accounts/routes';
+import { ComingSoon } from '@/screens/home/ComingSoon';
+import { Header } from './Header';
+import { Routes } from './Routes';
+import { signedInRoutes } from './signedInRoutes';
+import type { RouteEntry, RouteName, RouteTable } from './types';
+
+const Stack = createNativeStackNavigator();
+
+/** The route's row gives the header. Of the screen's own options only a title counts. */
+const headerOf = (header: NonNullable<RouteEntry['header']>) =>
+  function RouteHeader({ route, options }: NativeStackHeaderProps) {
+    const settings = typeof header === 'function' ? header(route.params ?? {}) : header;
+    return <Header {...settings} title={options.title ?? settings.title} />;
+  };
+
+function screenOf([name, { screen, header }]: [string, RouteEntry]) {
+  // `ComingSoon` has no way back of its own, so it gets a header also on a route that has none.
+  const shown = screen ? header : (header ?? signedInRoutes.ComingSoon?.header);
+  const options = shown ? { header: headerOf(shown as RouteEntry['header'] & {}) } : { headerShown: false };
+  return <Stack.Screen key={name} name={name} getComponent={screen ?? (() => ComingSoon)} options={options} />;
+}
+
+const screenOptions = { contentStyle: { backgroundColor: Color.BG_COLOR } };
+
+function RouteStack({ routes, first }: { routes: RouteTable; first: RouteName }) {
+  return (
+    <Stack.Navigator initialRouteName={first} screenOptions={screenOptions}>
+      {Object.entries(routes as Record<string, RouteEntry>).map(screenOf)}
+    </Stack.Navigator>
+  );
+}
+
+export const NotAuthenticatedStack = () => <RouteStack routes={signedOutRoutes} first={Routes.LOGIN} />;
+export const AuthenticatedStack = () => <RouteStack routes={signedInRoutes} first={Routes.HOME} />;

@@ -1,0 +1,9 @@
+// Aids for development. Only the browser build has them, and only against the local back end.
+
+type Opener = (route: never, params: never) => void;
+
+/** Lets the flow tests open any route. */
+export function offerRoutesToTests(_open: Opener) {}
+
+/** For the address "/?kit" the empty text, for "/?kit=name" that name, else null. */
+export const askedKitSection = (): string | null => null;

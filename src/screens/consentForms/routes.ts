@@ -1,0 +1,52 @@
+import { type Id } from '@/constants';
+import { backHeader, type HeaderButton } from '@/navigation/headers';
+import { openRoute } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import type { RouteTable } from '@/navigation/types';
+
+declare module '@/navigation/types' {
+  interface RouteParams {
+    EditConsentFormFull: { elementId?: Id; duplicateElement?: boolean };
+    AddConsentForm: { elementId?: Id };
+    ConsentFormHistory: { elementId: Id };
+    ForwardedConsentForms: { showFiltersModal?: () => void };
+    PrescriberAttachedConsentForms: { behalfUserName?: string };
+    ConsentForms: { showFiltersModal?: () => void };
+  }
+}
+
+const historyButton = (elementId?: Id): HeaderButton | undefined =>
+  elementId
+    ? { icon: 'history', label: 'History', onPress: () => openRoute(Routes.CONSENT_FORM_HISTORY, { elementId }) }
+    : undefined;
+
+export const consentFormsRoutes: RouteTable = {
+  EditConsentFormFull: {
+    header: ({ elementId, duplicateElement }) =>
+      backHeader(duplicateElement ? 'Duplicate' : 'Edit', {
+        right: duplicateElement ? undefined : historyButton(elementId),
+      }),
+  },
+  AddConsentForm: {
+    header: ({ elementId }) =>
+      backHeader('Fill Consent Form', {
+        showWarningMessage: 'Are you sure you want to go back? All your changes on consent form will be lost!',
+        right: historyButton(elementId),
+      }),
+  },
+  ConsentFormHistory: { header: backHeader('Consent Form History') },
+  ClientConsentForm: { header: backHeader('Forward Consent Form') },
+  ForwardedConsentForms: {
+    header: ({ showFiltersModal }) =>
+      backHeader('Sent Consent Form', { right: { icon: 'filter-list', label: 'Filter', onPress: showFiltersModal } }),
+  },
+  AddConsentFormFull: { header: backHeader('Fill Consent Form') },
+  PrescriberAttachedConsentForms: {
+    header: ({ behalfUserName }) => backHeader(behalfUserName ?? 'Attached Consent Forms'),
+  },
+  ConsentForms: {
+    header: ({ showFiltersModal }) =>
+      backHeader('Consent Forms', { right: { icon: 'filter-list', label: 'Filter', onPress: showFiltersModal } }),
+  },
+  FacialMapping: { header: backHeader('Facial Mapping') },
+};

@@ -1,0 +1,31 @@
+import { type Id } from '@/constants';
+import { backHeader } from '@/navigation/headers';
+import type { RouteTable } from '@/navigation/types';
+
+declare module '@/navigation/types' {
+  interface RouteParams {
+    PrescriptionRequests: { clientId?: Id; showOptions?: () => void };
+    PrescriptionRequestsArchived: { showSearch?: () => void };
+  }
+}
+
+export const prescriptionsRoutes: RouteTable = {
+  CreatePrescriptionRequest: { header: backHeader('Create Prescription') },
+  PrescriptionRequests: {
+    header: ({ clientId, showOptions }) =>
+      backHeader('Prescription Status', {
+        right: clientId ? undefined : { icon: 'more-vert', label: 'Options', onPress: showOptions },
+      }),
+  },
+  PrescriptionRequestsArchived: {
+    header: ({ showSearch }) =>
+      backHeader('Archived Prescriptions', { right: { icon: 'search', label: 'Search', onPress: showSearch } }),
+  },
+  ProductPrescriptionRequests: { header: backHeader('Prescription Requests') },
+  PrescriptionFees: { header: backHeader('Prescription Fees') },
+  RequestPrescription: { header: backHeader('Create a Prescription') },
+  PaidPrescriptionFees: { header: backHeader('Paid Prescription Fees') },
+  ManageVerificationCode: { header: backHeader('Manage Verification Code') },
+  UnfulfilledPrescriptionRequests: { header: backHeader('Unfulfilled Prescriptions') },
+  FulfilledPrescriptionRequests: { header: backHeader('Fulfilled Prescriptions') },
+};

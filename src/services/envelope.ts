@@ -1,0 +1,35 @@
+/** The body of every reply of the web service. */
+export type ResponseEnvelope<Data = unknown> = {
+  success: boolean;
+  message?: string;
+  data: Data;
+  unauthorized_token?: boolean;
+};
+
+export type ListOf<Row> = { elements: Row[]; total: number };
+export type ElementOf<Row> = { element: Row };
+export type Empty = Record<string, never>;
+
+/**
+ * Why a request gave no result.
+ * - refused: the server said no; `message` and `data` are those of its reply.
+ * - offline: nothing was sent.
+ * - cancelled: another screen took the focus.
+ * - replaced: a newer request of the same operation took over.
+ * - signedOut: the session ended meanwhile.
+ * - broken: no usable reply; `status` and `data` are the HTTP status and body, when there were any.
+ */
+export type Failure = {
+  kind: 'refused' | 'offline' | 'cancelled' | 'replaced' | 'signedOut' | 'broken';
+  message?: string;
+  status?: number;
+  data?: Record<string, unknown>;
+};
+
+/** Whether the app itself lost interest in the request. Such a failure says nothing about the server's answer. */
+export const wasAbandoned = ({ kind }: Failure) => kind === 'cancelled' || kind === 'replaced' || kind === 'signedOut';
+
+export const unanswered = (kind: Failure['kind']): Failure => ({
+  kind,
+  data: { message: 'Server Error. Please try again later' },
+});

@@ -1,0 +1,19 @@
+import { showAlert } from './alerts';
+import { showMessage } from './banner';
+import type { ResponseEnvelope } from './envelope';
+
+type MessageHints = { noMessage?: boolean; genericAlertMessage?: boolean; 'message-type'?: string };
+
+export const showProblemAlert = (status: number) =>
+  showAlert('', `Oppss, there was a problem, please try again ${status}`);
+
+/** Shows the server's message. The first case that applies decides, so the order matters. */
+export function showReplyMessage(status: number, { success, message, data }: ResponseEnvelope) {
+  const hints = (data ?? {}) as MessageHints;
+  if (!message) return status === 200 ? undefined : showProblemAlert(status);
+  if (hints.noMessage) return;
+  if (hints.genericAlertMessage) return showAlert('Warning', message, [{ text: 'Ok' }]);
+  if (success) return showMessage('success', 'SUCCESS', message);
+  if (hints['message-type'] === 'info') return showMessage('warn', 'INFO', message);
+  if (!hints['message-type']) showMessage('error', 'ERROR', message);
+}

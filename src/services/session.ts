@@ -1,0 +1,52 @@
+import { StorageKey } from '@/constants/Constants';
+import { removeSecret, setSecret } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { alerts } from './alerts';
+import { logProblem } from './log';
+import { readSecret } from './secrets';
+
+let heldToken: string | undefined;
+const signOutListeners = new Set<() => void>();
+
+/** The token holder: requests take the token from memory. */
+export const API = {
+  getUserToken: () => heldToken,
+
+  /** Loads the stored token. When it cannot be read, the held one stays. */
+  async updateLoginStatus() {
+    try {
+      heldToken = (await readSecret(StorageKey.TOKEN)) || undefined;
+      return heldToken ?? '';
+    } catch {
+      return '';
+    }
+  },
+};
+
+/** The stored user as text; empty when nobody is signed in or the store cannot be read. */
+export const readStoredUser = async () => (await storage.getItem(StorageKey.USER).catch(() => null)) ?? '';
+
+/** The one way to write `USER`. The pay-later bank details stay out of it. */
+export function persistUser(user: { usr_additional_data?: object | null }) {
+  const text = JSON.stringify(user, (key, value) => (key === 'ridi8ru_loan_settings' ? undefined : value));
+  return storage.setItem(StorageKey.USER, text);
+}
+
+export async function startSession(token: string, user: Parameters<typeof persistUser>[0]) {
+  // The token first: a stored user without one would start the app signed in, to no avail.
+  await setSecret(StorageKey.TOKEN, token);
+  await persistUser(user);
+  heldToken = token;
+}
+
+/** Every sign-out ends here, whether chosen, forced, remote or by deletion. The caller resets the navigation. */
+export async function endSession() {
+  heldToken = undefined;
+  alerts.set([]);
+  signOutListeners.forEach((listener) => listener());
+  await Promise.all([storage.removeItem(StorageKey.USER), removeSecret(StorageKey.TOKEN)]).catch((error) =>
+    logProblem('The stored session could not be removed', error),
+  );
+}
+
+export const onSignOut = (listener: () => void) => void signOutListeners.add(listener);

@@ -1,0 +1,14 @@
+import { Actions } from '.';
+import { ActionTypes } from './ActionTypes';
+import { STEMS } from './stems';
+
+test('every action type has exactly one creator, but for the two reserved operations', () => {
+  const creators = Object.values(Actions).filter((it) => typeof it === 'function') as (() => { type: string })[];
+  const reserved = /^(GET_TREATMENT_LIST|PRESCRIBER_CONNECT_LIST_COUNT)_/;
+  expect(creators.map((create) => create().type).sort()).toEqual(
+    Object.keys(ActionTypes)
+      .filter((type) => !reserved.test(type))
+      .sort(),
+  );
+  expect([STEMS.length, Object.keys(ActionTypes).length, creators.length]).toEqual([248, 762, 756]);
+});

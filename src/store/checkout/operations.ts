@@ -1,0 +1,77 @@
+import { creators } from '../creators';
+
+// Names only: each becomes an `operation` when its screen is built.
+export const {
+  watcher: addressFetchWatcher,
+  success: addressFetchSuccess,
+  error: addressFetchError,
+} = creators('ADDRESS_FETCH');
+export const { watcher: addCartWatcher, success: addCartSuccess, error: addCartError } = creators('ADD_CART');
+export const {
+  watcher: applyDiscountCodeWatcher,
+  success: applyDiscountCodeSuccess,
+  error: applyDiscountCodeError,
+} = creators('APPLY_DISCOUNT_CODE');
+export const { watcher: cartWatcher, success: cartSuccess, error: cartError } = creators('CART');
+export const { watcher: cartCountWatcher, success: cartCountSuccess, error: cartCountError } = creators('CART_COUNT');
+export const {
+  watcher: checkoutFetchWatcher,
+  success: checkoutFetchSuccess,
+  error: checkoutFetchError,
+} = creators('CHECKOUT_FETCH');
+export const {
+  watcher: getZingCardsWatcher,
+  success: getZingCardsSuccess,
+  error: getZingCardsError,
+} = creators('GET_ZING_CARDS');
+export const {
+  watcher: orderCheckPaymentStatusWatcher,
+  success: orderCheckPaymentStatusSuccess,
+  error: orderCheckPaymentStatusError,
+} = creators('ORDER_CHECK_PAYMENT_STATUS');
+export const {
+  watcher: orderFetchWatcher,
+  success: orderFetchSuccess,
+  error: orderFetchError,
+} = creators('ORDER_FETCH');
+export const {
+  watcher: orderListingWatcher,
+  success: orderListingSuccess,
+  error: orderListingError,
+} = creators('ORDER_LISTING');
+export const {
+  watcher: performCheckoutWatcher,
+  success: performCheckoutSuccess,
+  error: performCheckoutError,
+} = creators('PERFORM_CHECKOUT');
+export const {
+  watcher: removeAddressWatcher,
+  success: removeAddressSuccess,
+  error: removeAddressError,
+} = creators('REMOVE_ADDRESS');
+export const {
+  watcher: removeCartWatcher,
+  success: removeCartSuccess,
+  error: removeCartError,
+} = creators('REMOVE_CART');
+export const {
+  watcher: removeZingCardWatcher,
+  success: removeZingCardSuccess,
+  error: removeZingCardError,
+} = creators('REMOVE_ZING_CARD');
+export const {
+  watcher: setDefaultAddressWatcher,
+  success: setDefaultAddressSuccess,
+  error: setDefaultAddressError,
+} = creators('SET_DEFAULT_ADDRESS');
+export const { watcher: stateListWatcher, success: stateListSuccess, error: stateListError } = creators('STATE_LIST');
+export const {
+  watcher: updateAddressWatcher,
+  success: updateAddressSuccess,
+  error: updateAddressError,
+} = creators('UPDATE_ADDRESS');
+export const {
+  watcher: updateCartWatcher,
+  success: updateCartSuccess,
+  error: updateCartError,
+} = creators('UPDATE_CART');

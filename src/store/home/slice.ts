@@ -1,0 +1,93 @@
+import { PLATFORM_NAME } from '@/platform/device';
+import type { CalendarDayMarks } from '../calendar/types';
+import type { ClientRecord } from '../clients/types';
+import { allClientSuccess } from '../consentForms/operations';
+import { allClinicSuccess } from '../practice/operations';
+import type { ClinicRecord } from '../practice/types';
+import { slice } from '../slice';
+import {
+  clearMilestoneNotificationsSuccess,
+  getDashboardDataSuccess,
+  listNotificationsSuccess,
+  listSocialLinksSuccess,
+  setFcmToken,
+  setHomeCalendarData,
+  updateApiAppVersionInfo,
+  updateNotificationData,
+  updateVersionWarningClosed,
+} from './operations';
+import type { Milestones, NotificationData, NotificationRecord, SocialLinkRecord, TreatmentSales } from './types';
+
+const liveVersions = { android: '82', ios: '97' };
+const liveVersionNames = { android: '2.3.28', ios: '2.3.30' };
+
+const ofTheApp = {
+  buildType: 'live',
+  liveVersions,
+  liveVersionNames,
+  betaVersions: liveVersions,
+  betaVersionNames: liveVersionNames,
+  currentDeviceType: PLATFORM_NAME,
+  currentVersion: liveVersions[PLATFORM_NAME],
+  currentVersionName: liveVersionNames[PLATFORM_NAME],
+  serverVersion: '',
+  serverVersionName: '',
+  showUpdateWarning: false,
+  appStoreUrl: '',
+  googleApiKey: '',
+  feedbackLink: '',
+  socialLinks: [] as SocialLinkRecord[],
+  fcmToken: '',
+};
+
+type OfTheAccount = {
+  clinics: ClinicRecord[] | null;
+  clients: ClientRecord[] | null;
+  milestonesData?: Milestones;
+  treatmentSalesData?: TreatmentSales;
+  cpdCount?: number;
+  cpdInfoUrl?: string;
+  milestoneNotifications?: NotificationRecord[];
+  stripeConnectLink?: string;
+  calendarEvents: CalendarDayMarks;
+  notificationData: NotificationData | '' | null;
+};
+
+export const generalReducer = slice<typeof ofTheApp & OfTheAccount>({
+  initial: {
+    ...ofTheApp,
+    clinics: null,
+    clients: null,
+    stripeConnectLink: '',
+    calendarEvents: {},
+    notificationData: null,
+  },
+  outliveSignOut: Object.keys(ofTheApp) as (keyof typeof ofTheApp)[],
+  changes: (on) => [
+    on(allClinicSuccess, (clinics) => ({ clinics })),
+    on(allClientSuccess, (clients) => ({ clients })),
+    on(updateApiAppVersionInfo, (info, { currentVersion }) => ({
+      serverVersion: info.version ?? '',
+      serverVersionName: info.versionName ?? '',
+      showUpdateWarning: Number(info.version) > Number(currentVersion),
+      appStoreUrl: info.appStoreUrl ?? '',
+      googleApiKey: info.googleApiKey ?? '',
+      feedbackLink: info.feedbackLink ?? '',
+    })),
+    on(updateVersionWarningClosed, () => ({ showUpdateWarning: false })),
+    on(getDashboardDataSuccess, (data) => ({
+      milestonesData: data.milestones,
+      treatmentSalesData: data['treatment-sales'],
+      cpdCount: data.cpd_points,
+      cpdInfoUrl: data.cpd_pdf_url,
+      milestoneNotifications: data.notifications,
+      stripeConnectLink: data['stripe-connect-link'],
+    })),
+    on(listNotificationsSuccess, (milestoneNotifications) => ({ milestoneNotifications })),
+    on(clearMilestoneNotificationsSuccess, () => ({ milestoneNotifications: [] })),
+    on(setHomeCalendarData, (calendarEvents) => ({ calendarEvents })),
+    on(listSocialLinksSuccess, (socialLinks) => ({ socialLinks })),
+    on(updateNotificationData, (notificationData) => ({ notificationData })),
+    on(setFcmToken, (fcmToken) => ({ fcmToken })),
+  ],
+});

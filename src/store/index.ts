@@ -1,0 +1,4 @@
+export * as Actions from './actions';
+export { useIsLoading, useSave, useStore, useUser } from './hooks';
+export { dispatch, type RootState, store } from './store';
+export { usePagedList } from './usePagedList';

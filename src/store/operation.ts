@@ -1,0 +1,45 @@
+import type { ResponseEnvelope } from '@/services/envelope';
+import type { Stem } from './ActionTypes';
+import { creators } from './creators';
+
+export type Put = (action: { type: string }) => void;
+
+export type OperationSettings<Payload, Data, Kept, Result> = {
+  stem: Stem;
+  /** A path of `API_URL`. */
+  path: string;
+  /** An id that follows the path; the worker encodes it. */
+  pathId?: (payload: Payload) => string | number;
+  /** How the body travels: as JSON (the default), as a form with files, or as the query of a GET. */
+  sendAs?: 'json' | 'multipart' | 'query';
+  /** What goes out, when that is not the payload as it is. `undefined` sends no body. */
+  body?: (payload: Payload) => object | undefined;
+  /** False: the loading overlay does not show. */
+  loader?: false;
+  /** True: the next screen's focus does not cancel it. */
+  survivesFocus?: true;
+  /** The payload of the success action. Without it none is put. */
+  keep?: (data: Data, reply: ResponseEnvelope<Data>) => Kept;
+  /** False: a failure puts no failure action. */
+  putsFailure?: false;
+  /** Work that belongs to the success. It is finished before `resolve`; if it throws, the operation has failed. */
+  onSuccess?: (data: Data, context: { payload: Payload; put: Put }) => void | Promise<void>;
+  /** What `resolve` receives, when that is not the whole reply. */
+  result?: (data: Data) => Result;
+  /** The action that follows `resolve`. */
+  afterwards?: () => { type: string };
+};
+
+export type Operation = OperationSettings<unknown, unknown, unknown, unknown> & ReturnType<typeof creators>;
+
+/** Every operation by its `_WATCHER` type. Whoever holds a creator has loaded its file, so its entry is here. */
+export const operationTable = new Map<string, Operation>();
+
+/** Declares a server operation: `operation<Payload, Data>()({ stem, path })`. `Data` is the reply's `data`. */
+export const operation =
+  <Payload, Data = unknown>() =>
+  <Kept = Data, Result = ResponseEnvelope<Data>>(settings: OperationSettings<Payload, Data, Kept, Result>) => {
+    const triple = creators<Payload, Result, Kept>(settings.stem);
+    operationTable.set(`${settings.stem}_WATCHER`, { ...settings, ...triple } as unknown as Operation);
+    return triple;
+  };

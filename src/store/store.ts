@@ -1,0 +1,16 @@
+import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
+import { onSignOut } from '@/services/session';
+import { logoutSuccess } from './accounts/operations';
+import * as slices from './slices';
+import { worker } from './worker';
+
+const rootReducer = combineReducers({ ...slices });
+
+export type RootState = ReturnType<typeof rootReducer>;
+
+export const store = legacy_createStore(rootReducer, undefined, applyMiddleware(worker));
+
+export const dispatch = (action: { type: string }) => void store.dispatch(action);
+
+// Every slice answers this action by forgetting what belonged to the account.
+onSignOut(() => dispatch(logoutSuccess(null)));

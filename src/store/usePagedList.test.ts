@@ -1,0 +1,94 @@
+import { sent, settle } from '../../tests/support/fakeService';
+import { act, renderHook } from '@testing-library/react-native';
+import { Actions, dispatch, usePagedList, useSave } from '.';
+import type { NotificationQuery } from './home/types';
+
+type Type = NotificationQuery['type'];
+
+function setUp({ hasIds = true } = {}) {
+  const { result, rerender } = renderHook(
+    (type: Type) =>
+      usePagedList({
+        request: Actions.listNotificationsWatcher,
+        query: { type, limit: 3 },
+        pageOf: (reply) => reply.data,
+        idOf: hasIds ? (row) => row.notf_id : undefined,
+      }),
+    { initialProps: 'shop-only' as Type },
+  );
+  const run = (step: (list: typeof result.current) => void) =>
+    act(async () => {
+      step(result.current);
+      await settle();
+    });
+  return { result, rerender, run, ids: () => result.current.rows.map((row) => row.notf_id) };
+}
+
+const answer = (ids: unknown[], total: number, request = sent.at(-1)!) =>
+  act(() => request.reply({ success: true, data: { elements: ids.map((notf_id) => ({ notf_id })), total } }));
+
+const pagesAsked = () => sent.map(({ config }) => JSON.parse(config.data).page);
+
+test('later pages add unseen rows, a failure keeps rows and page, and page 1 replaces', async () => {
+  const { run, ids } = setUp();
+  await run((list) => list.reload());
+  await answer([1, 2, 3], 5);
+  await run((list) => [list.loadMore(), list.loadMore()]);
+  await act(() => sent[1].drop());
+  await run((list) => list.loadMore());
+  await answer(['3', 4], 5);
+  await run((list) => list.loadMore());
+  expect([ids(), pagesAsked()]).toEqual([
+    [1, 2, 3, 4],
+    [1, 2, 2],
+  ]);
+
+  await run((list) => list.reload());
+  await answer([9], 1);
+  expect(ids()).toEqual([9]);
+});
+
+test('a new query starts at page 1 at once, and never mixes with the old one', async () => {
+  const { run, rerender, ids } = setUp();
+  await run((list) => list.reload());
+  await answer([1, 2, 3], 6);
+  await run((list) => list.loadMore());
+  rerender('shop-purchase');
+  await act(settle);
+  await answer([4, 5, 6], 6, sent[1]);
+  expect(ids()).toEqual([]);
+  await answer([7], 1);
+  expect([ids(), pagesAsked()]).toEqual([[7], [1, 2, 1]]);
+});
+
+test.each([true, false])('the row that moves up after a deletion is not skipped (ids: %s)', async (hasIds) => {
+  const { run, ids } = setUp({ hasIds });
+  await run((list) => list.reload());
+  await answer([1, 2, 3], 5);
+  await run((list) => list.remove((row) => row.notf_id === 2));
+  await run((list) => list.loadMore());
+  await answer([1, 3, 4], 4);
+  await run((list) => list.loadMore());
+  await answer([5], 4);
+  expect([ids(), pagesAsked()]).toEqual([
+    [1, 3, 4, 5],
+    [1, 1, 2],
+  ]);
+});
+
+test('a cancelled load is not taken for an empty list', async () => {
+  const { run, result } = setUp();
+  await run((list) => list.reload());
+  await run(() => dispatch(Actions.cancelAllActiveRequest()));
+  expect(result.current.status).toBe('unknown');
+});
+
+test('a save starts once, and can be tried again when it has failed', async () => {
+  const save = renderHook(() => useSave(Actions.readNotificationsWatcher)).result.current;
+  for (const tap of [1, 2, 3]) {
+    save({ readAll: 1 });
+    await settle();
+    if (tap === 2) await sent[0].reply({ success: false });
+  }
+  expect(sent).toHaveLength(2);
+});

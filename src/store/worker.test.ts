@@ -1,0 +1,139 @@
+import { sent, settle } from '../../tests/support/fakeService';
+import { BASE_URL } from '@/constants/config';
+import { isNetworkConnected } from '@/platform/network';
+import { storage } from '@/platform/storage';
+import { DropDownHolder } from '@/services/banner';
+import { endSession, startSession } from '@/services/session';
+import { Actions, dispatch, store } from '.';
+import type { RequestCreator } from './creators';
+import { operation } from './operation';
+
+jest.mock('@/services/log');
+
+const loaderCount = () => store.getState().screenLoaderReducer.screenLoaderCount;
+const general = () => store.getState().generalReducer;
+const success = (data: object = {}) => ({ success: true, data });
+
+/** Dispatches a request. `heard` lists its callbacks: "resolved", or the kind of failure. */
+async function ask<Payload, Result>(creator: RequestCreator<Payload, Result>, payload = {} as Payload) {
+  const heard: string[] = [];
+  dispatch(
+    creator(
+      payload,
+      () => heard.push('resolved'),
+      ({ kind }) => heard.push(kind),
+    ),
+  );
+  await settle();
+  return { heard, ...sent.at(-1)! };
+}
+
+beforeEach(async () => {
+  await endSession();
+  await startSession('token', {});
+});
+
+test('a success is stored and the loader lowered before the caller hears of it', async () => {
+  const seen = jest.fn();
+  dispatch(Actions.getDashboardDataWatcher({}, (reply) => seen(reply, general().cpdCount, loaderCount())));
+  await settle();
+  expect(loaderCount()).toBe(1);
+  await sent[0].reply(success({ cpd_points: 8 }));
+  expect(seen.mock.calls).toEqual([[success({ cpd_points: 8 }), 8, 0]]);
+});
+
+test.each([
+  ['refused', { success: false, data: { elements: [1] } }],
+  ['broken', { success: true }],
+])('a %s reply stores nothing', async (kind, body) => {
+  const request = await ask(Actions.allClinicWatcher);
+  await request.reply(body);
+  expect([request.heard, general().clinics]).toEqual([[kind], null]);
+});
+
+test('offline, nothing is sent', async () => {
+  const banner = jest.fn();
+  DropDownHolder.setDropDown(banner);
+  jest.mocked(isNetworkConnected).mockResolvedValueOnce(false);
+  const { heard } = await ask(Actions.getDashboardDataWatcher);
+  expect([heard, sent, loaderCount()]).toEqual([['offline'], [], 0]);
+  expect(banner).toHaveBeenCalledWith('error', 'ERROR', expect.stringContaining('Internet is not available'));
+});
+
+test('a callback that throws turns no success into a failure, and ends no other request', async () => {
+  const reject = jest.fn();
+  dispatch(
+    Actions.getDashboardDataWatcher(
+      {},
+      () => {
+        throw new Error();
+      },
+      reject,
+    ),
+  );
+  const other = await ask(Actions.getProfileWatcher);
+  await sent[0].reply(success());
+  expect([reject.mock.calls, loaderCount()]).toEqual([[], 1]);
+  await other.reply(success({ user: {} }));
+  expect([other.heard, loaderCount()]).toEqual([['resolved'], 0]);
+});
+
+test('the latest request wins, and the replaced one lowers the loader once', async () => {
+  const older = await ask(Actions.getDashboardDataWatcher);
+  const newer = await ask(Actions.getDashboardDataWatcher);
+  await older.reply(success({ cpd_points: 1 }));
+  expect([older.heard, general().cpdCount, loaderCount()]).toEqual([['replaced'], undefined, 1]);
+  await newer.reply(success({ cpd_points: 2 }));
+  expect([newer.heard, general().cpdCount, loaderCount()]).toEqual([['resolved'], 2, 0]);
+});
+
+test("a focus cancels requests without lowering the new screen's loader count", async () => {
+  const left = await ask(Actions.getDashboardDataWatcher);
+  const surviving = await ask(Actions.logoutWatcher);
+  dispatch(Actions.cancelAllActiveRequest());
+  await ask(Actions.getProfileWatcher);
+  await surviving.reply({ success: false });
+  expect([left.heard, surviving.heard, loaderCount()]).toEqual([['cancelled'], ['refused'], 1]);
+});
+
+test("signing out forgets the account's data, also what arrives late, and keeps the app's", async () => {
+  dispatch(Actions.setFcmToken('push'));
+  dispatch(Actions.updateApiAppVersionInfo({ version: '82', googleApiKey: 'maps' }));
+  const before = store.getState();
+  dispatch(Actions.getClientListSuccess([{ cl_dt_id: 1 }]));
+  dispatch(Actions.allClientSuccess([{ cl_dt_id: 1 }]));
+  dispatch(Actions.updateNotificationData({ client_id: 1 }));
+  const late = await ask(Actions.getProfileWatcher);
+
+  await (await ask(Actions.logoutWatcher)).reply(success());
+  await late.reply(success({ user: { usr_id: 1 } }));
+  expect(store.getState()).toEqual(before);
+  expect([late.heard, await storage.getItem('USER')]).toEqual([['signedOut'], null]);
+});
+
+test('an id in the address is encoded, and a GET sends its payload as the query', async () => {
+  const { watcher } = operation<{ elementId: string }>()({
+    stem: 'GET_TREATMENT_LIST',
+    path: 'things/',
+    pathId: ({ elementId }) => elementId,
+    sendAs: 'query',
+  });
+  const { config } = await ask(watcher, { elementId: '7/../x?y' });
+  expect(config).toMatchObject({
+    method: 'get',
+    url: `${BASE_URL}things/7%2F..%2Fx%3Fy`,
+    params: { elementId: '7/../x?y' },
+  });
+});
+
+test.each([
+  ['83', true],
+  ['100', true],
+  ['82', false],
+  ['', false],
+  ['new', false],
+  [undefined, false],
+])('server version %s asks for an update: %s', (version, isDue) => {
+  dispatch(Actions.updateApiAppVersionInfo({ version }));
+  expect(general().showUpdateWarning).toBe(isDue);
+});

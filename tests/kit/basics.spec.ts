@@ -1,0 +1,57 @@
+import type { App } from '../support/App';
+import { expect, test } from '../support/test';
+
+const waysToClose: Record<string, (app: App) => Promise<void>> = {
+  'its tick': (app) => app.button('Done').click(),
+  'the back key': (app) => app.pressBackKey(),
+  'the backdrop': (app) => app.page.getByTestId('backdrop').click({ position: { x: 20, y: 20 } }),
+  async 'a downward swipe'(app) {
+    await app.heading('Outer').hover();
+    const { x, y } = (await app.heading('Outer').boundingBox())!;
+    await app.page.mouse.down();
+    await app.page.mouse.move(x + 100, y + 160, { steps: 8 });
+    await app.page.mouse.up();
+  },
+};
+
+for (const [way, close] of Object.entries(waysToClose)) {
+  test(`a sheet closes once by ${way}`, async ({ app, page }) => {
+    await app.start({ query: '?kit=basics' });
+    await app.button('Open a sheet').click();
+    await close(app);
+    await expect(page.getByTestId('reported')).toHaveText('closed, hidden');
+    await expect(app.sheet()).toHaveCount(0);
+  });
+}
+
+test('the back key closes the upper sheet only; the banner shows above sheets for six seconds', async ({
+  app,
+  page,
+}) => {
+  await app.start({ query: '?kit=basics' });
+  await app.button('Open a sheet').click();
+  await app.button('Open another').click();
+  await expect(app.sheet('Outer')).toHaveCount(0);
+  await app.pressBackKey();
+
+  await app.sheet('Outer').getByRole('button', { name: 'Show a banner' }).click();
+  await app.banner.click({ trial: true });
+  await page.clock.fastForward(6000);
+  await expect(app.banner).toBeHidden({ timeout: 1000 });
+  await expect(app.sheet('Outer')).toBeVisible();
+});
+
+test('a field keeps the cursor while typing in the middle, and follows a value set from outside', async ({
+  app,
+  page,
+}) => {
+  await app.start({ query: '?kit=fields' });
+  await app.field('Name').press('Home');
+  await page.keyboard.type('Dr ');
+  await expect(app.field('Name')).toHaveValue('Dr Amelia Hart');
+  await app.button('Clear').click();
+  await expect(app.field('Name')).toHaveValue('');
+
+  await app.button('Date, 05-03-2024').click();
+  await expect(page.getByTestId('reported')).toHaveText('taps: 1');
+});

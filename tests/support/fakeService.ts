@@ -1,0 +1,38 @@
+// For unit tests: stands where the network would, under the real RestClient. Import it before the app's code.
+import axios, { AxiosError, CanceledError, type InternalAxiosRequestConfig } from 'axios';
+
+type Sent = {
+  config: InternalAxiosRequestConfig;
+  reply(body: unknown, status?: number): Promise<void>;
+  drop(): Promise<void>;
+};
+
+/** The requests of the current test, each waiting for the test to answer it. */
+export const sent: Sent[] = [];
+
+/** Lets everything that is under way run until it has to wait. */
+export const settle = () => new Promise<void>((resolve) => setTimeout(resolve));
+
+axios.defaults.adapter = (config) =>
+  new Promise((resolve, reject) => {
+    const cancel = () => reject(new CanceledError());
+    config.signal?.addEventListener?.('abort', cancel);
+    sent.push({
+      config,
+      reply(data, status = 200) {
+        config.signal?.removeEventListener?.('abort', cancel);
+        const response = { data, status, config, statusText: '', headers: {} };
+        if (status < 300) resolve(response);
+        else reject(new AxiosError('Failed', undefined, config, {}, response));
+        return settle();
+      },
+      drop() {
+        reject(new AxiosError('Network Error', undefined, config, {}));
+        return settle();
+      },
+    });
+  });
+
+afterEach(async () => {
+  await Promise.all(sent.splice(0).map((request) => request.reply({ success: false })));
+});
