@@ -1,2 +1,3 @@
 export { Basics } from './Basics';
+export { Digits } from './Digits';
 export { Fields } from './Fields';

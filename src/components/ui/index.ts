@@ -31,6 +31,10 @@ export { SheetHeading } from './overlay/SheetHeading';
 // Choosing from a list
 
 // Dates, digits and calendars
+export { BankSortCode } from './digits/BankSortCode';
+export { CodeBoxes } from './digits/CodeBoxes';
+export { DatePicker } from './digits/DatePicker';
+export { NewDatePicker } from './digits/NewDatePicker';
 
 // Pictures, files and signatures
 

@@ -1,0 +1,32 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Color, Fonts, size } from '@/constants';
+import { Label } from '../Label';
+import { DigitBoxes } from './DigitBoxes';
+
+type Props = { value?: string | null; onValueChange: (sortCode: string) => void; style?: StyleProp<ViewStyle> };
+
+const TITLE = 'Business Sort Code';
+const BOXES = ['first', 'second', 'third'].map((place) => ({
+  label: `Sort code, ${place} pair`,
+  length: 2,
+  placeholder: '00',
+}));
+
+export function BankSortCode({ value, onValueChange, style }: Props) {
+  return (
+    <View role="group" aria-label={TITLE} style={style}>
+      <Label color={Color.DARK_GREY} fontFamily={Fonts.Medium} fontSize={size(14, 24)} mb={size(8, 14)}>
+        {TITLE}
+      </Label>
+      <DigitBoxes
+        boxes={BOXES}
+        texts={[0, 2, 4].map((start) => (value ?? '').slice(start, start + 2))}
+        onChange={(pairs) => onValueChange(pairs.join(''))}
+        separator="-"
+        style={styles.row}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { gap: size(10, 20) } });

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Color, Fonts, size } from '@/constants';
+import { FieldError } from '../FieldError';
+import { DigitBoxes } from './DigitBoxes';
+
+type Props = {
+  /** The texts of the boxes, joined. */
+  value: string;
+  onChange: (code: string) => void;
+  error?: string | null;
+  length?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const spread = (code: string, length: number) =>
+  Array.from({ length }, (_, index) => (index + 1 < length ? code.charAt(index) : code.slice(index)));
+
+/** The boxes of a verification code, named "Digit 1" and so on. They refuse nothing: the server judges the code. */
+export function CodeBoxes({ value, onChange, error, length = 6, color = Color.PRIMARY, style }: Props) {
+  // The joined code does not tell which box was emptied.
+  const [typed, setTyped] = useState<string[]>([]);
+  const texts = typed.length === length && typed.join('') === value ? typed : spread(value, length);
+
+  const change = (edited: string[], index: number) => {
+    const pasted = edited[index].replace(/\s/g, '');
+    const isWholeCode = pasted.length >= length;
+    const next = isWholeCode ? spread(pasted, length) : edited;
+    if (isWholeCode) Keyboard.dismiss();
+    setTyped(next);
+    onChange(next.join(''));
+  };
+
+  return (
+    <View role="group" aria-label="Verification Code" style={[styles.group, style]}>
+      <DigitBoxes
+        takesAnything
+        boxes={texts.map((_, index) => ({ label: `Digit ${index + 1}`, length: 1 }))}
+        texts={texts}
+        onChange={change}
+        isInvalid={!!error}
+        color={color}
+        style={styles.row}
+        boxStyle={[styles.box, { color }]}
+      />
+      <FieldError error={error} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { alignSelf: 'center', width: '100%', maxWidth: size(340, 560) },
+  row: { gap: size(8, 16) },
+  box: { height: size(50, 80), fontFamily: Fonts.SemiBold, fontSize: size(20, 32) },
+});

@@ -1,0 +1,146 @@
+import { Fragment, useRef, useState } from 'react';
+import {
+  Keyboard,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Color, Fonts, size, TOUCH_TARGET } from '@/constants';
+import { InputText, type InputTextHandle } from '../InputText';
+import { Label } from '../Label';
+
+export type DigitBox = { label: string; length: number; placeholder?: string };
+
+type Props = {
+  boxes: DigitBox[];
+  texts: string[];
+  /** `index` is the box that was edited. */
+  onChange: (texts: string[], index: number) => void;
+  /** The keyboard's action key, in any box. */
+  onSubmit?: () => void;
+  /** The boxes take any text of any length, and the action key closes the keyboard in each. */
+  takesAnything?: boolean;
+  /** Draws each box as a form field with its label. */
+  outlined?: boolean;
+  separator?: string;
+  isInvalid?: boolean;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  boxStyle?: StyleProp<TextStyle>;
+};
+
+/** A row of short number fields. A box that is filled hands the focus on, and the last one closes the keyboard. */
+export function DigitBoxes({
+  boxes,
+  texts,
+  onChange,
+  onSubmit,
+  takesAnything,
+  outlined,
+  separator,
+  isInvalid,
+  color = Color.PRIMARY,
+  style,
+  boxStyle,
+}: Props) {
+  const inputs = useRef<(InputTextHandle | null)[]>([]);
+  const [focused, setFocused] = useState<number>();
+
+  const moveOn = (index: number) =>
+    index + 1 < boxes.length ? inputs.current[index + 1]?.focus() : Keyboard.dismiss();
+
+  const edit = (index: number, text: string) => {
+    if (!takesAnything && !/^\d*$/.test(text)) return;
+    onChange(
+      texts.map((old, at) => (at === index ? text : old)),
+      index,
+    );
+    if (text.length === boxes[index].length) moveOn(index);
+  };
+
+  return (
+    <View style={[styles.row, style]}>
+      {boxes.map(({ label, length, placeholder }, index) => {
+        const leadsOn = !takesAnything && index + 1 < boxes.length;
+        const register = (input: InputTextHandle | null) => void (inputs.current[index] = input);
+        const typing = {
+          value: texts[index],
+          keyboardType: 'number-pad',
+          maxLength: takesAnything ? undefined : length,
+          returnKeyType: leadsOn ? 'next' : 'done',
+          submitBehavior: leadsOn ? 'submit' : 'blurAndSubmit',
+          // Typing replaces what a box held. The selection comes late, so it must not catch a digit just typed.
+          selectTextOnFocus: texts[index] !== '' && focused !== index,
+          onFocus: () => setFocused(index),
+          onBlur: () => setFocused((current) => (current === index ? undefined : current)),
+          onChangeText: (text) => edit(index, text),
+          onSubmitEditing: () => {
+            if (leadsOn) moveOn(index);
+            onSubmit?.();
+          },
+        } satisfies TextInputProps;
+
+        return (
+          <Fragment key={label}>
+            {index > 0 && !!separator && (
+              <Label aria-hidden color={Color.GREY} fontSize={size(16, 32)}>
+                {separator}
+              </Label>
+            )}
+            {outlined ? (
+              <InputText
+                {...typing}
+                ref={register}
+                label={label}
+                aria-invalid={isInvalid}
+                baseColor={color}
+                fontSize={size(14, 24)}
+                inputStyle={styles.share}
+              />
+            ) : (
+              <TextInput
+                {...typing}
+                ref={register}
+                aria-label={label}
+                aria-invalid={isInvalid}
+                placeholder={placeholder}
+                placeholderTextColor={Color.LIGHT_GREY}
+                cursorColor={color}
+                style={[
+                  styles.share,
+                  styles.box,
+                  boxStyle,
+                  isInvalid && styles.invalid,
+                  focused === index && { borderColor: color, borderWidth: 2 },
+                ]}
+              />
+            )}
+          </Fragment>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: size(20, 40) },
+  share: { flex: 1, minWidth: 0 },
+  box: {
+    height: Math.max(TOUCH_TARGET, size(35, 70)),
+    padding: 0,
+    borderWidth: 1,
+    borderColor: Color.BORDER_COLOR,
+    borderRadius: size(6, 10),
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+    textAlign: 'center',
+    color: Color.DARK_GREY,
+    fontFamily: Fonts.Regular,
+    fontSize: size(16, 32),
+  },
+  invalid: { borderColor: Color.RED },
+});

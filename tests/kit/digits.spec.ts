@@ -1,0 +1,77 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from '../support/test';
+
+const example = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
+const box = (within: Locator, index: number) => within.getByRole('textbox').nth(index);
+const reported = (within: Locator) => within.getByTestId('reported');
+
+async function expectBoxes(within: Locator, texts: string[]) {
+  for (const [index, text] of texts.entries()) await expect(box(within, index)).toHaveValue(text);
+}
+
+test.beforeEach(({ app }) => app.start({ query: '?kit=digits', time: '2025-06-15T12:00:00Z' }));
+
+test('a code is typed box by box, corrected in its place, or pasted whole', async ({ page }) => {
+  const code = example(page, 'Code');
+  await box(code, 0).click();
+  await page.keyboard.type('123456');
+  await expect(box(code, 5)).not.toBeFocused();
+
+  await box(code, 2).clear();
+  await expectBoxes(code, ['1', '2', '', '4', '5', '6']);
+  await page.keyboard.type('9');
+  await expect(reported(code)).toHaveText('129456');
+
+  await box(code, 1).fill('654 321');
+  await expectBoxes(code, ['6', '5', '4', '3', '2', '1']);
+  await expect(reported(code)).toHaveText('654321');
+});
+
+test('a sort code takes digits only, and closes up when one is deleted', async ({ page }) => {
+  const sortCode = example(page, 'Sort code');
+  await box(sortCode, 0).click();
+  await page.keyboard.type('1a.2 3456');
+  await expect(reported(sortCode)).toHaveText('123456');
+  await box(sortCode, 0).fill('1');
+  await expectBoxes(sortCode, ['13', '45', '6']);
+});
+
+test('the inline date reports when a box is completed or confirmed', async ({ page }) => {
+  await expect(reported(example(page, 'Inline: Starts today'))).toHaveText('2025-06-15');
+
+  const birth = example(page, 'Inline: Date of birth');
+  await expectBoxes(birth, ['05', '03', '2024']);
+  await box(birth, 0).fill('1');
+  await box(birth, 0).fill('12');
+  await expect(reported(birth)).toHaveText('2024-03-12');
+  await expect(box(birth, 1)).toBeFocused();
+
+  await box(birth, 2).fill('2030');
+  await expect(birth.getByRole('alert')).toHaveText('You can not use future date!');
+  await box(birth, 2).fill('1990');
+  await expect(birth.getByRole('alert')).toHaveCount(0);
+
+  await box(birth, 1).fill('7');
+  await page.keyboard.press('Enter');
+  await expect(reported(birth)).toHaveText('2024-03-12, 1990-03-12, 1990-07-12');
+  await expectBoxes(birth, ['12', '07', '1990']);
+});
+
+test('the date card checks on "Done", and starts from its value at each opening', async ({ app, page }) => {
+  const card = app.sheet('Treatment Date');
+  await app.button('Pick a date').click();
+  await box(card, 2).clear();
+  await app.button('Done').click();
+  await expect(card.getByRole('alert')).toHaveCount(0);
+  await box(card, 2).fill('24');
+  await app.button('Done').click();
+  await expect(card.getByRole('alert')).toHaveText('Please enter valid date!');
+
+  await app.button('Close').click();
+  await app.button('Pick a date').click();
+  await expectBoxes(card, ['5', '3', '2024']);
+  await expect(card.getByRole('alert')).toHaveCount(0);
+  await box(card, 0).fill('9');
+  await app.button('Done').click();
+  await expect(reported(example(page, 'Date on a card'))).toHaveText('2024-03-09');
+});
