@@ -43,6 +43,7 @@ export const ok = <Data>(data: Data, message?: string) => ({ success: true as co
 export const refuse = (message: string, data: object = {}) => ({ success: false as const, message, data });
 
 export const nothing = z.strictObject({});
+export const platform = z.literal('android');
 export const id = z.union([z.number().int(), z.string().regex(/^\d+$/)]);
 
 /** One page of the rows, or all of them for a `limit` of -1. */

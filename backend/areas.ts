@@ -1,9 +1,10 @@
 import { accounts } from './accounts';
 import type { Area } from './area';
 import { calendar } from './calendar';
+import { checkout } from './checkout';
 import { clients } from './clients';
 import { home } from './home';
 import { prescribers } from './prescribers';
 import { site } from './site';
 
-export const areas: Area[] = [site, home, accounts, clients, calendar, prescribers];
+export const areas: Area[] = [site, home, ...accounts, clients, calendar, checkout, prescribers];

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import type { ListOf } from '@/services/envelope';
 import type { ClientListQuery, ClientRecord } from '@/store/clients/types';
-import { type Area, endpoint, ok, pageOf, perAccount } from './area';
+import { type Area, endpoint, ok, pageOf, perAccount, refuse } from './area';
 import { hasRecords } from './seed';
 
 const FIRST_NAMES = ['Olivia', 'Ava', 'Grace', 'Harry', 'Sofia', 'Zara', 'Megan', 'Tom', 'Aisha', 'Niamh', 'Ruby'];
@@ -58,6 +58,17 @@ export const clients: Area = {
             body,
           ),
         );
+      },
+    }),
+
+    endpoint({
+      path: API_URL.EXPORT_CLIENTS,
+      body: z.undefined(),
+      answer({ account, backend }) {
+        const names = clientsOf(account).clients.map((client) => client.cl_dt_name);
+        if (!names.length) return refuse('There are no clients to export.');
+        backend.mails.push({ to: account.user.usr_email, subject: 'Your clients', text: names.join(', ') });
+        return ok({}, 'Your client list has been sent to your email address.');
       },
     }),
   ],

@@ -30,6 +30,9 @@ export type AccountName = keyof typeof SEEDS;
 
 const emailOf = (name: string) => `${name}@example.com`;
 
+/** What stands for a picture that the user has not set. */
+export const noPicture = (url: string) => `${url}pictures/user.png`;
+
 /** The record of someone who has only just registered. */
 export function newUser(url: string, id: number, first: string, last: string, email: string): UserRecord {
   const noDocument = () => ({ usr_doc_doc: '', document_url: '', usr_doc_status: '' });
@@ -46,8 +49,8 @@ export function newUser(url: string, id: number, first: string, last: string, em
     usr_country: 'gb',
     usr_readable_dob: '',
     usr_profile: '',
-    usr_profile_img: `${url}pictures/user.png`,
-    usr_company_logo_img: `${url}pictures/user.png`,
+    usr_profile_img: noPicture(url),
+    usr_company_logo_img: noPicture(url),
     usr_occupation: null,
     user_parent_ids: [],
     usr_reg_no: '',

@@ -1,4 +1,5 @@
 import type { Flag, Id } from '@/constants/values';
+import type { PickedFile } from '@/platform/PickedFile';
 
 export type UserDocument = { usr_doc_doc: string; document_url: string; usr_doc_status: string };
 
@@ -73,6 +74,29 @@ export type SignInRequest = {
 
 export type SignInAnswer = UserAnswer & { token: string; element?: unknown };
 
+export type RegistrationRequest = {
+  email: string;
+  password: string;
+  fname: string;
+  lname: string;
+  os: string;
+  dob: '';
+  user_country: '';
+  user_country_code: '';
+  phone_no_country: '';
+};
+
+/** A code that the server mailed, and the address that it went to. */
+export type MailedCode = { code: string; email: string };
+
+export type PasswordResetRequest = MailedCode & { password: string };
+
+export type PasswordChangeRequest = { password: string; 'old-password': string };
+
+export type SessionQuery = { page: number; 'request-from': 'app' };
+
+export type UserSessionRecord = { log_tok_id: Id; log_tok_token: string; device_type: string; loggedin_date: string };
+
 export type ProfileRequest = {
   'training-institutes-list'?: 1;
   'request-from'?: 'stripe-connect';
@@ -102,3 +126,25 @@ export type ProfileUpdateRequest = {
   'request-from'?: string;
   'request-from-section'?: 'update-country';
 };
+
+/** Each of the two documents is a picture as Base64 text (`doc_data_`), a file (`document-`), or left as it is. */
+export type DocumentsRequest = {
+  registration_no: string;
+  doc_data_0?: string;
+  'document-0'?: PickedFile;
+  doc_data_1?: string;
+  'document-1'?: PickedFile;
+};
+
+export type EmailSettingsAnswer = {
+  /** For each group, the titles of its e-mails by their names. */
+  fields: Partial<Record<'user' | 'prescriber' | 'non_prescriber', Record<string, string>>>;
+  enabled_fields: string[];
+  /** The e-mails that cannot be switched off. The spelling is the server's. */
+  disabled_fileds: string[];
+};
+
+/** The name of each e-mail that is on, with the value 1. One that is left out is switched off. */
+export type EmailSettingsRequest = { 'request-from': 'app'; [name: string]: 1 | 'app' };
+
+export type ContactInquiryRequest = { name: string; email: string; phone_no: string; message: string };

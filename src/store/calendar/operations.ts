@@ -1,5 +1,8 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Empty, ListOf } from '@/services/envelope';
+import { persistUser } from '@/services/session';
+import type { UserAnswer } from '../accounts/types';
+import { fromApp } from '../bodies';
 import { creators } from '../creators';
 import { operation } from '../operation';
 import type { CalendarQuery, CalendarRecord } from './types';
@@ -25,6 +28,24 @@ export const {
   success: checkAvailableSmsSuccess,
   error: checkAvailableSmsError,
 } = checkAvailableSmsActionWatcher;
+
+/** The store keeps the old value until the profile is fetched again. */
+export const updateBookingOverlapActionWatcher = operation<
+  { overlap_booking: 0 | 1; 'request-from'?: string },
+  UserAnswer
+>()({
+  stem: 'UPDATE_BOOKING_OVERLAP',
+  path: API_URL.UPDATE_BOOKING_OVERLAP,
+  body: fromApp,
+  keep: (data) => data.user,
+  onSuccess: (data) => persistUser(data.user),
+  putsFailure: false,
+});
+export const {
+  watcher: updateBookingOverlapWatcher,
+  success: updateBookingOverlapSuccess,
+  error: updateBookingOverlapError,
+} = updateBookingOverlapActionWatcher;
 
 // Names only: each becomes an `operation` when its screen is built.
 export const {
@@ -72,8 +93,3 @@ export const {
   success: sendLinkToSmsSuccess,
   error: sendLinkToSmsError,
 } = creators('SEND_LINK_SMS');
-export const {
-  watcher: updateBookingOverlapWatcher,
-  success: updateBookingOverlapSuccess,
-  error: updateBookingOverlapError,
-} = creators('UPDATE_BOOKING_OVERLAP');

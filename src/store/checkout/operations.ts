@@ -1,4 +1,20 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
 import { creators } from '../creators';
+import { operation } from '../operation';
+
+/** `registartionId`, as the server spells it, is the card's `usla_id`. */
+export const removeZingCardActionWatcher = operation<{ registartionId: Id }>()({
+  stem: 'REMOVE_ZING_CARD',
+  path: API_URL.REMOVE_ZING_CARD,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: removeZingCardWatcher,
+  success: removeZingCardSuccess,
+  error: removeZingCardError,
+} = removeZingCardActionWatcher;
 
 // Names only: each becomes an `operation` when its screen is built.
 export const {
@@ -54,11 +70,6 @@ export const {
   success: removeCartSuccess,
   error: removeCartError,
 } = creators('REMOVE_CART');
-export const {
-  watcher: removeZingCardWatcher,
-  success: removeZingCardSuccess,
-  error: removeZingCardError,
-} = creators('REMOVE_ZING_CARD');
 export const {
   watcher: setDefaultAddressWatcher,
   success: setDefaultAddressSuccess,

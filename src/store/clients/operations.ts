@@ -1,6 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
-import type { ListOf } from '@/services/envelope';
+import type { Empty, ListOf } from '@/services/envelope';
+import type { UserAnswer } from '../accounts/types';
 import { ActionTypes } from '../ActionTypes';
 import { creators, plain } from '../creators';
 import { operation } from '../operation';
@@ -25,6 +26,31 @@ export const setMedicalFormAnswers = (
   data: unknown,
   type: 'answer' | 'comment',
 ) => ({ type: ActionTypes.SET_MEDICAL_FORM_ANSWER, payload: { index, subIndex, id, data, type } });
+
+export const exportClientsActionWatcher = operation<Empty>()({
+  stem: 'EXPORT_CLIENTS',
+  path: API_URL.EXPORT_CLIENTS,
+  body: () => undefined,
+  putsFailure: false,
+});
+export const {
+  watcher: exportClientsWatcher,
+  success: exportClientsSuccess,
+  error: exportClientsError,
+} = exportClientsActionWatcher;
+
+/** The store keeps the old value until the profile is fetched again. */
+export const updateClientDirecotyPasswordWatcher = operation<{ usr_use_password_for_directory: 0 | 1 }, UserAnswer>()({
+  stem: 'UPDATE_CLIENT_DIRECTORY_PASSWORD',
+  path: API_URL.UPDATE_CLIENT_DIRECTORY_PASSWORD,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: updateClientDirectoryPasswordWatcher,
+  success: updateClientDirectoryPasswordSuccess,
+  error: updateClientDirectoryPasswordError,
+} = updateClientDirecotyPasswordWatcher;
 
 // Names only: each becomes an `operation` when its screen is built.
 export const {
@@ -68,11 +94,6 @@ export const {
   error: createClientGroupError,
 } = creators('CREATE_CLIENT_GROUP');
 export const {
-  watcher: exportClientsWatcher,
-  success: exportClientsSuccess,
-  error: exportClientsError,
-} = creators('EXPORT_CLIENTS');
-export const {
   watcher: getMedicalQuestionsWatcher,
   success: getMedicalQuestionsSuccess,
   error: getMedicalQuestionsError,
@@ -97,8 +118,3 @@ export const {
   success: sendClientPromotionalEmailSuccess,
   error: sendClientPromotionalEmailError,
 } = creators('SEND_CLIENT_PROMOTIONAL_EMAIL');
-export const {
-  watcher: updateClientDirectoryPasswordWatcher,
-  success: updateClientDirectoryPasswordSuccess,
-  error: updateClientDirectoryPasswordError,
-} = creators('UPDATE_CLIENT_DIRECTORY_PASSWORD');

@@ -1,15 +1,28 @@
+import { API_URL } from '@/constants/endpoints';
+import { keepUser } from '../accounts/getProfile';
+import type { UserAnswer } from '../accounts/types';
 import { ActionTypes } from '../ActionTypes';
 import { creators, plain } from '../creators';
+import { operation } from '../operation';
 
 export const productPrescriptionRequestsSearchChange = plain<string>(ActionTypes.PRODUCT_PRESCRIPTION_SEARCH_CHANGE);
 export const prescriptionRequestsSearchChange = plain<string>(ActionTypes.PRESCRIPTION_REQUESTS_SEARCH_CHANGE);
 
-// Names only: each becomes an `operation` when its screen is built.
+export const changeVerificationCodeActionWatcher = operation<
+  { 'verification-code': string; 'existing-verification-code': string },
+  UserAnswer
+>()({
+  stem: 'CHANGE_VERIFICATION_CODE',
+  path: API_URL.CHANGE_VERIFICATION_CODE,
+  onSuccess: keepUser,
+});
 export const {
   watcher: changeVerificationCodeWatcher,
   success: changeVerificationCodeSuccess,
   error: changeVerificationCodeError,
-} = creators('CHANGE_VERIFICATION_CODE');
+} = changeVerificationCodeActionWatcher;
+
+// Names only: each becomes an `operation` when its screen is built.
 export const {
   watcher: createPrescriptionRequestWatcher,
   success: createPrescriptionRequestSuccess,

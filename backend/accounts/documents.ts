@@ -1,0 +1,55 @@
+import { basename } from 'node:path';
+import { z } from 'zod';
+import { API_URL } from '@/constants/endpoints';
+import type { UserAnswer, UserRecord } from '@/store/accounts/types';
+import { type Area, endpoint, ok } from '../area';
+import type { Backend } from '../Backend';
+
+/** A number that has not changed keeps its status. */
+function setRegistrationNo(user: UserRecord, number: string) {
+  if (number !== user.usr_reg_no) user.usr_reg_no_status = number && 'pending';
+  user.usr_reg_no = number;
+}
+
+async function keepUpload(backend: Backend, file?: File, picture?: string) {
+  if (!file) return picture && backend.keepPicture(picture);
+  return backend.keepFile(file.name, { type: file.type, content: Buffer.from(await file.arrayBuffer()) });
+}
+
+const documentsBody = z
+  .strictObject({
+    registration_no: z.string(),
+    doc_data_0: z.base64().min(1).optional(),
+    'document-0': z.instanceof(File).optional(),
+    doc_data_1: z.base64().min(1).optional(),
+    'document-1': z.instanceof(File).optional(),
+  })
+  .refine((it) => !(it.doc_data_0 && it['document-0']) && !(it.doc_data_1 && it['document-1']), 'two items in a slot');
+
+export const documents: Area = {
+  endpoints: [
+    endpoint<{ registration_no: string }, UserAnswer>({
+      path: API_URL.UPDATE_REGISTRATION_NO,
+      body: z.strictObject({ registration_no: z.string() }),
+      answer({ account: { user }, body }) {
+        setRegistrationNo(user, body.registration_no);
+        return ok({ user }, 'Registration number updated successfully.');
+      },
+    }),
+
+    endpoint<z.infer<typeof documentsBody>, UserAnswer>({
+      path: API_URL.UPDATE_DOCUMENT_DATA,
+      body: documentsBody,
+      async answer({ account: { user }, body, backend }) {
+        setRegistrationNo(user, body.registration_no);
+        for (const slot of [0, 1] as const) {
+          const address = await keepUpload(backend, body[`document-${slot}`], body[`doc_data_${slot}`]);
+          if (!address) continue;
+          const name = decodeURIComponent(basename(address));
+          user.documentsList[slot] = { usr_doc_doc: name, document_url: address, usr_doc_status: 'pending' };
+        }
+        return ok({ user }, 'Your documents have been submitted for verification.');
+      },
+    }),
+  ],
+};

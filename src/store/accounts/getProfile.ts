@@ -1,0 +1,25 @@
+import { API_URL } from '@/constants/endpoints';
+import { persistUser } from '@/services/session';
+import { withPlatform } from '../bodies';
+import { operation, type Put } from '../operation';
+import type { ProfileRequest, ProfileResponse, UserAnswer, UserRecord } from './types';
+
+export const getProfileActionWatcher = operation<ProfileRequest, ProfileResponse>()({
+  stem: 'GET_PROFILE',
+  path: API_URL.GET_PROFILE,
+  body: withPlatform,
+  keep: (data): UserRecord | null => data.user,
+  onSuccess: (data) => persistUser(data.user),
+  putsFailure: false,
+});
+export const {
+  watcher: getProfileWatcher,
+  success: getProfileSuccess,
+  error: getProfileError,
+} = getProfileActionWatcher;
+
+/** The `onSuccess` of an operation whose reply carries the user record. */
+export async function keepUser({ user }: UserAnswer, { put }: { put: Put }) {
+  put(getProfileSuccess(user));
+  await persistUser(user);
+}

@@ -1,0 +1,68 @@
+import { sent, settle } from '../../../tests/support/fakeService';
+import { getSecret } from '@/platform/secrets';
+import { API, endSession, readStoredUser, startSession } from '@/services/session';
+import { Actions, dispatch, store } from '..';
+import type { UserRecord } from './types';
+
+const before = { usr_id: 7, usr_name: 'Before' } as UserRecord;
+const after = { usr_id: 7, usr_name: 'After' };
+
+const profile = () => store.getState().profileReducer;
+const names = async () => ({ shown: profile().data?.usr_name, stored: JSON.parse(await readStoredUser()).usr_name });
+
+async function ask(name: keyof typeof Actions) {
+  const create = { ...Actions }[name] as (payload: object) => { type: string };
+  dispatch(create({}));
+  await settle();
+  return sent.at(-1)!;
+}
+
+beforeEach(async () => {
+  await endSession();
+  await startSession('token', before);
+  dispatch(Actions.getProfileSuccess(before));
+});
+
+test.each([
+  ['getProfileWatcher', 'After', 'After'],
+  ['updateProfilePictureWatcher', 'After', 'After'],
+  ['updateDocumentDataWatcher', 'After', 'After'],
+  ['changeVerificationCodeWatcher', 'After', 'After'],
+  ['updateBookingOverlapWatcher', 'Before', 'After'],
+  ['updateClientDirectoryPasswordWatcher', 'Before', 'Before'],
+] as const)('after %s the store has the record "%s" and the device "%s"', async (name, shown, stored) => {
+  const request = await ask(name);
+  await request.reply({ success: true, data: { user: after } });
+  expect(await names()).toEqual({ shown, stored });
+});
+
+test('a deletion ends the session, and a profile that arrives after it is dropped', async () => {
+  const late = await ask('updateProfilePictureWatcher');
+  const deletion = await ask('deactiveAccountWatcher');
+  await deletion.reply({ success: true });
+  await late.reply({ success: true, data: { user: after } });
+
+  expect([profile().data, await readStoredUser()]).toEqual([null, '']);
+  expect([API.getUserToken(), await getSecret('TOKEN')]).toEqual([undefined, null]);
+});
+
+test('a deletion is still heard after another screen has taken the focus', async () => {
+  const deletion = await ask('deactiveAccountWatcher');
+  dispatch(Actions.cancelAllActiveRequest());
+  await deletion.reply({ success: true });
+  expect(API.getUserToken()).toBeUndefined();
+});
+
+test.each(['deactiveAccountWatcher', 'logoutWatcher'] as const)('a refused %s keeps the session', async (name) => {
+  const request = await ask(name);
+  await request.reply({ success: false, message: 'No' });
+  expect([API.getUserToken(), await names()]).toEqual(['token', { shown: 'Before', stored: 'Before' }]);
+});
+
+test("a country's defaults outlast records without any, and the sign-out", async () => {
+  const user_country_options = { currency: '€', code: 'ie', phone_code: '353' };
+  dispatch(Actions.getProfileSuccess({ ...before, user_country_options }));
+  dispatch(Actions.getProfileSuccess(before));
+  await endSession();
+  expect(profile()).toEqual({ data: null, defaultCurrency: '€', defaultCountryCode: 'IE', defaultPhoneCode: '353' });
+});

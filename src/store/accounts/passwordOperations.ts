@@ -1,0 +1,54 @@
+import { API_URL } from '@/constants/endpoints';
+import { operation } from '../operation';
+import type { MailedCode, PasswordChangeRequest, PasswordResetRequest } from './types';
+
+export const checkPasswordActionWatcher = operation<{ password: string }>()({
+  stem: 'CHECK_PASSWORD',
+  path: API_URL.CHECK_PASSWORD,
+  keep: (_, reply) => reply,
+});
+export const {
+  watcher: checkPasswordWatcher,
+  success: checkPasswordSuccess,
+  error: checkPasswordError,
+} = checkPasswordActionWatcher;
+
+export const changePasswordActionWatcher = operation<PasswordChangeRequest>()({
+  stem: 'CHANGE_PASSWORD',
+  path: API_URL.CHANGE_PASSWORD,
+});
+export const {
+  watcher: changePasswordWatcher,
+  success: changePasswordSuccess,
+  error: changePasswordError,
+} = changePasswordActionWatcher;
+
+export const forgotPasswordActionWatcher = operation<{ email: string }>()({
+  stem: 'FORGOT_PASSWORD',
+  path: API_URL.FORGOT_PASSWORD,
+});
+export const {
+  watcher: forgotPasswordWatcher,
+  success: forgotPasswordSuccess,
+  error: forgotPasswordError,
+} = forgotPasswordActionWatcher;
+
+export const forgotPassworVerifyCodeActionWatcher = operation<MailedCode>()({
+  stem: 'FORGOT_PASSWORD_VERIFY_CODE',
+  path: API_URL.FORGOT_PASSWORD_VERIFY_CODE,
+});
+export const {
+  watcher: forgotPassworVerifyCodedWatcher,
+  success: forgotPassworVerifyCodeSuccess,
+  error: forgotPassworVerifyCodeError,
+} = forgotPassworVerifyCodeActionWatcher;
+
+export const forgotPasswordWithCodeActionWatcher = operation<PasswordResetRequest>()({
+  stem: 'FORGOT_PASSWORD_WITH_CODE',
+  path: API_URL.FORGOT_PASSWORD_WITH_CODE,
+});
+export const {
+  watcher: forgotPasswordWithCodeWatcher,
+  success: forgotPasswordWithCodeSuccess,
+  error: forgotPasswordWithCodeError,
+} = forgotPasswordWithCodeActionWatcher;

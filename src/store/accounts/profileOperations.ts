@@ -1,0 +1,133 @@
+// The operations that answer with the changed user record.
+import { API_URL } from '@/constants/endpoints';
+import type { PickedFile } from '@/platform/PickedFile';
+import type { Empty } from '@/services/envelope';
+import { fromApp, withPlatform } from '../bodies';
+import { operation } from '../operation';
+import { keepUser } from './getProfile';
+import type { DocumentsRequest, ProfileUpdateRequest, UserAnswer } from './types';
+
+export const updateProfileActionWatcher = operation<ProfileUpdateRequest, UserAnswer>()({
+  stem: 'UPDATE_PROFILE',
+  path: API_URL.UPDATE_PROFILE,
+  body: fromApp,
+  onSuccess: keepUser,
+  putsFailure: false,
+});
+export const {
+  watcher: updateProfileWatcher,
+  success: updateProfileSuccess,
+  error: updateProfileError,
+} = updateProfileActionWatcher;
+
+/** The picture goes as Base64 text, and so does the company logo. */
+export const updateProfilePictureActionWatcher = operation<{ profile: string }, UserAnswer>()({
+  stem: 'UPDATE_PROFILE_PICTURE',
+  path: API_URL.UPLOAD_PROFILE_PICTURE,
+  onSuccess: keepUser,
+  putsFailure: false,
+});
+export const {
+  watcher: updateProfilePictureWatcher,
+  success: updateProfilePictureSuccess,
+  error: updateProfilePictureError,
+} = updateProfilePictureActionWatcher;
+
+export const removeProfilePictureActionWatcher = operation<Empty, UserAnswer>()({
+  stem: 'REMOVE_PROFILE_PICTURE',
+  path: API_URL.REMOVE_PROFILE_PICTURE,
+  onSuccess: keepUser,
+  putsFailure: false,
+});
+export const {
+  watcher: removeProfilePictureWatcher,
+  success: removeProfilePictureSuccess,
+  error: removeProfilePictureError,
+} = removeProfilePictureActionWatcher;
+
+export const updateCompanyPictureActionWatcher = operation<{ company_logo: string }, UserAnswer>()({
+  stem: 'UPDATE_COMPANY_PICTURE',
+  path: API_URL.UPLOAD_COMPANY_PICTURE,
+  onSuccess: keepUser,
+  putsFailure: false,
+});
+export const {
+  watcher: updateCompanyPictureWatcher,
+  success: updateCompanyPictureSuccess,
+  error: updateCompanyPictureError,
+} = updateCompanyPictureActionWatcher;
+
+export const removeCompanyPictureActionWatcher = operation<Empty, UserAnswer>()({
+  stem: 'REMOVE_COMPANY_PICTURE',
+  path: API_URL.REMOVE_COMPANY_PICTURE,
+  onSuccess: keepUser,
+  putsFailure: false,
+});
+export const {
+  watcher: removeCompanyPictureWatcher,
+  success: removeCompanyPictureSuccess,
+  error: removeCompanyPictureError,
+} = removeCompanyPictureActionWatcher;
+
+export const upgradeToTrainingProviderActionWatcher = operation<Empty, UserAnswer>()({
+  stem: 'UPGRADE_TO_TRAINING_PROVIDER',
+  path: API_URL.UPGRADE_TO_TRAINING_PROVIDER,
+  body: withPlatform,
+  onSuccess: keepUser,
+  putsFailure: false,
+});
+export const {
+  watcher: upgradeToTrainingProviderWatcher,
+  success: upgradeToTrainingProviderSuccess,
+  error: upgradeToTrainingProviderError,
+} = upgradeToTrainingProviderActionWatcher;
+
+export const assignNewRoleToUserActionWatcher = operation<object, UserAnswer>()({
+  stem: 'ASSIGN_NEW_ROLE_TO_USER',
+  path: API_URL.ASSIGN_NEW_ROLE_TO_USER,
+  onSuccess: keepUser,
+  putsFailure: false,
+});
+export const {
+  watcher: assignNewRoleToUserWatcher,
+  success: assignNewRoleToUserSuccess,
+  error: assignNewRoleToUserError,
+} = assignNewRoleToUserActionWatcher;
+
+export const uploadDocumentActionWatcher = operation<Record<string, string | PickedFile>, UserAnswer>()({
+  stem: 'UPLOAD_DOCUMENT',
+  path: API_URL.UPLOAD_DOCUMENT,
+  sendAs: 'multipart',
+  onSuccess: keepUser,
+  putsFailure: false,
+});
+export const {
+  watcher: uploadDocumentWatcher,
+  success: uploadDocumentSuccess,
+  error: uploadDocumentError,
+} = uploadDocumentActionWatcher;
+
+export const updateRegistrationNoActionWatcher = operation<{ registration_no: string }, UserAnswer>()({
+  stem: 'UPDATE_REGISTRATION_NO',
+  path: API_URL.UPDATE_REGISTRATION_NO,
+  onSuccess: keepUser,
+  putsFailure: false,
+});
+export const {
+  watcher: updateRegistrationNoWatcher,
+  success: updateRegistrationNoSuccess,
+  error: updateRegistrationNoError,
+} = updateRegistrationNoActionWatcher;
+
+export const updateDocumentDataActionWatcher = operation<DocumentsRequest, UserAnswer>()({
+  stem: 'UPDATE_DOCUMENT_DATA',
+  path: API_URL.UPDATE_DOCUMENT_DATA,
+  sendAs: 'multipart',
+  onSuccess: keepUser,
+  putsFailure: false,
+});
+export const {
+  watcher: updateDocumentDataWatcher,
+  success: updateDocumentDataSuccess,
+  error: updateDocumentDataError,
+} = updateDocumentDataActionWatcher;

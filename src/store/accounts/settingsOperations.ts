@@ -1,0 +1,63 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Empty } from '@/services/envelope';
+import { endSession } from '@/services/session';
+import { operation } from '../operation';
+import type { ContactInquiryRequest, EmailSettingsAnswer, EmailSettingsRequest } from './types';
+
+export const getEmailSettingsActionWatcher = operation<Empty, EmailSettingsAnswer | undefined>()({
+  stem: 'GET_EMAIL_SETTINGS',
+  path: API_URL.GET_EMAIL_SETTINGS,
+  keep: (data) => data,
+});
+export const {
+  watcher: getEmailSettingsWatcher,
+  success: getEmailSettingsSuccess,
+  error: getEmailSettingsError,
+} = getEmailSettingsActionWatcher;
+
+export const saveEmailSettingsActionWatcher = operation<EmailSettingsRequest>()({
+  stem: 'SAVE_EMAIL_SETTINGS',
+  path: API_URL.SAVE_EMAIL_SETTINGS,
+  keep: (data) => data,
+});
+export const {
+  watcher: saveEmailSettingsWatcher,
+  success: saveEmailSettingsSuccess,
+  error: saveEmailSettingsError,
+} = saveEmailSettingsActionWatcher;
+
+export const contactInquiryActionWatcher = operation<ContactInquiryRequest>()({
+  stem: 'CONTACT_INQUIRY',
+  path: API_URL.CONTACT_INQUIRY,
+});
+export const {
+  watcher: contactInquiryWatcher,
+  success: contactInquirySuccess,
+  error: contactInquiryError,
+} = contactInquiryActionWatcher;
+
+export const ryftOnboardingActionWatcher = operation<Empty, { onboardingUrl?: string }>()({
+  stem: 'RYFT_ONBOARDING',
+  path: API_URL.RYFT_ONBOARDING,
+  keep: (_, reply) => reply,
+});
+export const {
+  watcher: ryftOnboardingWatcher,
+  success: ryftOnboardingSuccess,
+  error: ryftOnboardingError,
+} = ryftOnboardingActionWatcher;
+
+export const deactiveAccountActionWatcher = operation<Empty>()({
+  stem: 'DEACTIVE_ACCOUNT',
+  path: API_URL.DEACTIVE_ACCOUNT,
+  loader: false,
+  // No overlay holds the user on the screen, and the device must still learn that the account is gone.
+  survivesFocus: true,
+  onSuccess: endSession,
+  putsFailure: false,
+});
+export const {
+  watcher: deactiveAccountWatcher,
+  success: deactiveAccountSuccess,
+  error: deactiveAccountError,
+} = deactiveAccountActionWatcher;

@@ -1,0 +1,92 @@
+import { API_URL } from '@/constants/endpoints';
+import type { ListOf } from '@/services/envelope';
+import { endSession, startSession } from '@/services/session';
+import { withPlatform } from '../bodies';
+import { operation } from '../operation';
+import { getProfileSuccess } from './getProfile';
+import { rememberSignIn } from './rememberMe';
+import type {
+  MailedCode,
+  RegistrationRequest,
+  SessionQuery,
+  SignInAnswer,
+  SignInRequest,
+  UserSessionRecord,
+} from './types';
+
+export const authActionWatcher = operation<SignInRequest, SignInAnswer>()({
+  stem: 'AUTH',
+  path: API_URL.LOGIN,
+  body: withPlatform,
+  async onSuccess({ token, user }, { payload, put }) {
+    await startSession(token, user);
+    await rememberSignIn(payload);
+    put(getProfileSuccess(user));
+  },
+  keep: (data) => data.element,
+  putsFailure: false,
+});
+export const { watcher: authWatcher, success: authSuccess, error: authError } = authActionWatcher;
+
+export const logoutActionWatcher = operation<{ remote_request?: 1 }>()({
+  stem: 'LOG_OUT',
+  path: API_URL.LOGOUT,
+  survivesFocus: true,
+  onSuccess: endSession,
+  putsFailure: false,
+});
+export const { watcher: logoutWatcher, success: logoutSuccess, error: logoutError } = logoutActionWatcher;
+
+export const registerActionWatcher = operation<RegistrationRequest, { element?: unknown }>()({
+  stem: 'REGISTER',
+  path: API_URL.REGISTER,
+  body: withPlatform,
+  keep: (data) => data?.element,
+});
+export const { watcher: registerWatcher, success: registerSuccess, error: registerError } = registerActionWatcher;
+
+export const emailVerifyCodeActionWatcher = operation<MailedCode, SignInAnswer>()({
+  stem: 'EMAIL_VERIFY_CODE',
+  path: API_URL.VERIFY_EMAIL,
+  async onSuccess({ token, user }, { put }) {
+    await startSession(token, user);
+    put(getProfileSuccess(user));
+  },
+});
+export const {
+  watcher: emailVerifyCodedWatcher,
+  success: emailVerifyCodeSuccess,
+  error: emailVerifyCodeError,
+} = emailVerifyCodeActionWatcher;
+
+export const resendEmailActionWatcher = operation<{ email: string }, { elements?: unknown }>()({
+  stem: 'RESEND_EMAIL',
+  path: API_URL.RESEND_EMAIL,
+  keep: (data) => data?.elements,
+  putsFailure: false,
+});
+export const {
+  watcher: resendEmailWatcher,
+  success: resendEmailSuccess,
+  error: resendEmailError,
+} = resendEmailActionWatcher;
+
+export const getUserSessionsActionWatcher = operation<SessionQuery, ListOf<UserSessionRecord>>()({
+  stem: 'GET_USER_SESSIONS',
+  path: API_URL.GET_USER_SESSIONS,
+});
+export const {
+  watcher: getUerSessionsWatcher,
+  success: getUerSessionsSuccess,
+  error: getUerSessionsError,
+} = getUserSessionsActionWatcher;
+
+export const logoutUserSessionsActionWatcher = operation<{ token: string }>()({
+  stem: 'LOGOUT_USER_SESSIONS',
+  path: API_URL.LOGOUT_REQUEST,
+});
+export const {
+  watcher: logoutUerSessionsWatcher,
+  success: logoutUerSessionsSuccess,
+  error: logoutUerSessionsError,
+} = logoutUserSessionsActionWatcher;
