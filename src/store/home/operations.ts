@@ -18,6 +18,8 @@ export const appGeneralDataActionWatcher = operation<Empty, AppGeneralData>()({
   stem: 'APP_GENERAL_DATA',
   path: API_URL.APP_GENERAL_DATA,
   loader: false,
+  // It brings the maps key, which the place search needs also when Home was left at once.
+  survivesFocus: true,
   putsFailure: false,
 });
 export const {
