@@ -4,7 +4,8 @@ import { calendar } from './calendar';
 import { checkout } from './checkout';
 import { clients } from './clients';
 import { home } from './home';
+import { placeSearch } from './places';
 import { prescribers } from './prescribers';
 import { site } from './site';
 
-export const areas: Area[] = [site, home, ...accounts, clients, calendar, checkout, prescribers];
+export const areas: Area[] = [site, home, placeSearch, ...accounts, clients, calendar, checkout, prescribers];

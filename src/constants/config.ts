@@ -13,6 +13,12 @@ export const SOCKET_URL = process.env.EXPO_PUBLIC_SOCKET_URL || URL.slice(0, -1)
 
 export const IS_LOCAL_BACKEND = /^http:\/\/(localhost|127\.0\.0\.1|10\.0\.2\.2)[:/]/.test(BASE_URL);
 
+/** The maps service's place search, which the local back end plays too. */
+export const PLACES_URL = asFolder(
+  process.env.EXPO_PUBLIC_PLACES_URL ||
+    (IS_LOCAL_BACKEND ? `${URL}places` : 'https://maps.googleapis.com/maps/api/place'),
+);
+
 export const CHAT_MODE = 'live';
 export const ANDROID_CUSTOM_SCHEME = 'nuvelaconsent';
 
