@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { AlertHost, Banner, OverlayRoot } from '@/components/ui';
+import { AlertHost, Banner, OverlayRoot, SourceSheet } from '@/components/ui';
 import { CommonStyle } from '@/constants';
 import { askedKitSection } from '@/platform/devTools';
 import { store } from '@/store';
@@ -30,6 +30,7 @@ export function AppRoot() {
                     <Gallery only={kitSection} />
                   </Suspense>
                 )}
+                <SourceSheet />
                 <AlertHost />
                 <Banner />
               </OverlayRoot>

@@ -37,6 +37,13 @@ export { DatePicker } from './digits/DatePicker';
 export { NewDatePicker } from './digits/NewDatePicker';
 
 // Pictures, files and signatures
+export { chooseDocument, chooseFile, chooseFiles, choosePicture, choosePictures, FileType } from './media/choose';
+export { EditablePicture } from './media/EditablePicture';
+export { FileChooserView } from './media/FileChooserView';
+export { base64Uri, CircleImageView, SquareImageView } from './media/ImageView';
+export { PhotographViewModal } from './media/PhotographViewModal';
+export { SignatureCaptureModal } from './media/SignatureCaptureModal';
+export { SourceSheet } from './media/SourceSheet';
 
 // Small pieces
 

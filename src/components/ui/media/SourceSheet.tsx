@@ -1,0 +1,67 @@
+import { useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Color, size } from '@/constants';
+import { observable } from '@/services/observable';
+import { Icon, type IconName } from '../Icon';
+import { Label } from '../Label';
+import { Sheet } from '../overlay/Sheet';
+import { SheetHeading } from '../overlay/SheetHeading';
+import { Ripple } from '../Ripple';
+
+type Source = { text: string; icon: IconName; open: () => void };
+type Question = { title: string; sources: Source[]; isOpen: boolean; answer?: Source };
+
+const asked = observable<Question>({ title: '', sources: [], isOpen: false });
+
+/** Asks where a picture or a file is to come from. The chosen source opens once the sheet has gone. */
+export const askSource = (title: string, sources: Source[]) => asked.set({ title, sources, isOpen: true });
+
+/** Draws what `askSource` asks. It stands once, at the root. */
+export function SourceSheet() {
+  const question = useSyncExternalStore(asked.subscribe, asked.get);
+  const { title, sources, isOpen, answer } = question;
+  const close = () => asked.set({ ...question, isOpen: false });
+  const finish = () => {
+    asked.set({ title: '', sources: [], isOpen: false });
+    answer?.open();
+  };
+
+  return (
+    // The key makes a question that follows at once a sheet of its own, which slides in anew.
+    <Sheet
+      key={title}
+      label={title}
+      visible={isOpen}
+      onClose={close}
+      onHidden={finish}
+      heading={<SheetHeading title={title} icon="cancel" iconLabel="Close" onPress={close} />}
+    >
+      <View style={styles.rows}>
+        {sources.map((source) => (
+          <Ripple
+            key={source.text}
+            style={styles.row}
+            onPress={() => asked.set({ ...question, isOpen: false, answer: source })}
+          >
+            <Icon name={source.icon} size={size(24, 36)} />
+            <Label color={Color.DARK_GREY} fontSize={size(16, 24)}>
+              {source.text}
+            </Label>
+          </Ripple>
+        ))}
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: size(10, 16), padding: size(16, 24), paddingTop: 0 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(14, 20),
+    padding: size(16, 22),
+    borderRadius: 12,
+    backgroundColor: Color.MODAL_BACK_COLOR,
+  },
+});
