@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Label } from '@/components/ui';
 import { Color, size } from '@/constants';
@@ -21,6 +21,12 @@ export function Example({ title, reported, children }: { title: string; reported
       )}
     </View>
   );
+}
+
+/** Collects what a control tells its owner, for `reported`. */
+export function useReports() {
+  const [reports, setReports] = useState<string[]>([]);
+  return [reports.join(', '), (report: string) => setReports((old) => [...old, report])] as const;
 }
 
 const styles = StyleSheet.create({ example: { gap: 6 } });

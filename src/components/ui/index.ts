@@ -20,6 +20,8 @@ export { Screen } from './Screen';
 export { type Check, rule, runChecks } from './form/checks';
 export { FormInput } from './form/FormInput';
 export { type Form, useField, useForm } from './form/useForm';
+export { type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from './phone/phoneCountry';
+export { PhoneInput } from './phone/PhoneInput';
 
 // Layers above the screens
 export { AlertHost } from './overlay/AlertHost';
@@ -29,6 +31,10 @@ export { Sheet } from './overlay/Sheet';
 export { SheetHeading } from './overlay/SheetHeading';
 
 // Choosing from a list
+export { ClientBottomSearch } from './choice/ClientBottomSearch';
+export { DropDownSelect } from './choice/DropDownSelect';
+export { MultiSelectView } from './choice/MultiSelectView';
+export { useSearchWait } from './useSearchWait';
 
 // Dates, digits and calendars
 export { BankSortCode } from './digits/BankSortCode';

@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
+import { useKeyboardState } from 'react-native-keyboard-controller';
+import { type Id, sameId } from '@/constants';
+import { Actions, dispatch } from '@/store';
+import type { ClientListQuery, ClientRecord } from '@/store/clients/types';
+import { SheetHeading } from '../overlay/SheetHeading';
+import { ChoiceSheet } from './ChoiceSheet';
+
+type Props = {
+  /** Each showing loads the list, and cancels all other requests. */
+  visible: boolean;
+  /** The id of the screen's current client. */
+  selectedItem?: Id | null;
+  /** Asks for the clients of a promotional e-mail. */
+  emails?: boolean;
+  /** Asks for the clients of a promotional text message; wins over `emails`. */
+  number?: boolean;
+  /** Called on closing with the client tapped last, also when that is the current one. */
+  onDoneSelect: (client: ClientRecord) => void;
+  /** Turn `visible` off here. It is called again when the sheet is out of sight. */
+  onDismiss: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+const TITLE = 'Select Client';
+const NO_CLIENT = 'No client found!';
+
+const nameOf = (client: ClientRecord) => client.cl_dt_name ?? '';
+
+function queryOf({ emails, number }: Pick<Props, 'emails' | 'number'>): ClientListQuery {
+  if (number) return { limit: -1, 'request-for': 'promotional-message' };
+  return emails ? { limit: -1, 'request-for': 'promotional-email' } : { limit: -1 };
+}
+
+/** The sheet for picking one of the practitioner's clients. */
+export function ClientBottomSearch({ visible, selectedItem, emails, number, onDoneSelect, onDismiss, style }: Props) {
+  const [clients, setClients] = useState<ClientRecord[]>([]);
+  const [isWaiting, setWaiting] = useState(true);
+  const [tapped, setTapped] = useState<ClientRecord>();
+  const markedId = tapped?.cl_dt_id ?? selectedItem;
+
+  const load = useEffectEvent(() => {
+    // Not dispatched, so the loader count is left to the requests themselves.
+    Actions.cancelAllActiveRequest();
+    dispatch(
+      Actions.getClientListWatcher(queryOf({ emails, number }), ({ data }) => {
+        setClients(data.elements);
+        setWaiting(false);
+      }),
+    );
+  });
+  useEffect(() => {
+    if (visible) load();
+  }, [visible]);
+
+  function dismiss() {
+    setTapped(undefined);
+    if (tapped) onDoneSelect(tapped);
+    onDismiss();
+  }
+
+  function onHidden() {
+    setWaiting(true);
+    dismiss();
+  }
+
+  return (
+    <ChoiceSheet
+      isTall
+      title={TITLE}
+      heading={<Heading onDone={dismiss} />}
+      visible={visible}
+      onClose={dismiss}
+      onHidden={onHidden}
+      style={style}
+      items={isWaiting ? [] : clients}
+      isLoading={isWaiting}
+      textOf={nameOf}
+      // After a failed load, typing searches the last list that arrived.
+      search={{ noMatchText: NO_CLIENT, onType: () => setWaiting(false) }}
+      emptyText={NO_CLIENT}
+      isMarked={(client) => sameId(client.cl_dt_id, markedId)}
+      onPick={setTapped}
+    />
+  );
+}
+
+function Heading({ onDone }: { onDone: () => void }) {
+  const isTyping = useKeyboardState((keyboard) => keyboard.isVisible);
+  if (!isTyping) return <SheetHeading title={TITLE} onPress={onDone} />;
+  return <SheetHeading title={TITLE} icon="keyboard-hide" iconLabel="Hide keyboard" onPress={Keyboard.dismiss} />;
+}

@@ -1,0 +1,21 @@
+import { cut, isNewChoice, isSameChoice } from './entries';
+
+const entries = (...ids: (number | string)[]) => ids.map((id) => ({ id }));
+
+test.each([
+  [entries(1, 2), entries('2', 1), true],
+  [entries(1, 2), entries(1, 3), false],
+  [entries(1), entries(1, 2), false],
+])('%j and %j are the same choice: %s', (a, b, isSame) => expect(isSameChoice(a, b)).toBe(isSame));
+
+test.each([
+  [7, undefined, true],
+  [7, { id: '7' }, false],
+  [0, undefined, false],
+  ['', null, false],
+  [0, { id: 7 }, true],
+])('marking %j in place of %j is news: %s', (id, current, isNew) => expect(isNewChoice({ id }, current)).toBe(isNew));
+
+test('only a text beyond the limit is cut', () => {
+  expect([cut('Leeds', 5), cut('London', 5)]).toEqual(['Leeds', 'Londo...']);
+});

@@ -1,0 +1,29 @@
+import { type Id, sameId } from '@/constants';
+
+/** A record of the screen. It is handed back as it came, with all its other fields. */
+export type Entry = { id: Id };
+
+export const holds = (entries: readonly Entry[], { id }: Entry) => entries.some((entry) => sameId(entry.id, id));
+
+export const toggled = <Item extends Entry>(entries: readonly Item[], item: Item) =>
+  holds(entries, item) ? entries.filter(({ id }) => !sameId(id, item.id)) : [...entries, item];
+
+export const isSameChoice = (a: readonly Entry[], b: readonly Entry[]) =>
+  a.length === b.length && a.every((entry) => holds(b, entry));
+
+/** An entry such as "N/A", whose id is 0 or empty, is news only in place of another choice. */
+export const isNewChoice = (marked: Entry, current?: Entry | null) =>
+  current ? !sameId(marked.id, current.id) : !sameId(marked.id, 0) && marked.id !== '';
+
+export const cut = (text: string, length: number) => (text.length > length ? `${text.slice(0, length)}...` : text);
+
+/** Finds the items whose text contains the typed one. The texts are lower-cased once, at the first search. */
+export function finderOf<Item>(items: readonly Item[], textOf: (item: Item) => string) {
+  let texts: string[] | undefined;
+  return (typed: string) => {
+    if (!typed) return items;
+    const known = (texts ??= items.map((item) => textOf(item).toLowerCase()));
+    const wanted = typed.toLowerCase();
+    return items.filter((_, index) => known[index].includes(wanted));
+  };
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { size } from '@/constants';
+import { useStore } from '@/store';
+import { FormInput, type FormInputProps } from '../form/FormInput';
+import { useField } from '../form/useForm';
+import { InputText } from '../InputText';
+import { CountryPicker, Flag } from './CountryPicker';
+import type { PhoneCountry } from './phoneCountry';
+
+type Props<Values extends object> = FormInputProps<Values> & {
+  /** The form's field that holds the number's country. `name` is that of the number itself. */
+  countryName: { [Name in keyof Values]: Values[Name] extends PhoneCountry ? Name : never }[keyof Values];
+  onCountryPicked?: (country: PhoneCountry) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A `FormInput` for a phone number, with the button for its country before it. */
+export function PhoneInput<Values extends object>({
+  countryName,
+  onCountryPicked,
+  style,
+  onLayout,
+  ...input
+}: Props<Values>) {
+  const [value, setValue] = useField(input.form, countryName);
+  const { callingCode, countryCode } = value as PhoneCountry;
+  const ownCountryCode = useStore((state) => state.profileReducer.defaultCountryCode);
+  const [isPicking, setPicking] = useState(false);
+
+  function take(picked: PhoneCountry) {
+    const country = { callingCode: picked.callingCode, countryCode: picked.countryCode };
+    setPicking(false);
+    setValue(country as typeof value);
+    onCountryPicked?.(country);
+  }
+
+  return (
+    <View style={[styles.row, style]} onLayout={onLayout}>
+      <InputText
+        label="Country"
+        value={callingCode}
+        prefix={<Flag countryCode={countryCode} />}
+        editable={false}
+        onPress={input.disabled || input.editable === false ? undefined : () => setPicking(true)}
+        fontSize={input.fontSize ?? size(14, 24)}
+        inputStyle={styles.country}
+      />
+      <FormInput keyboardType="phone-pad" {...input} inputStyle={[styles.number, input.inputStyle]} />
+      <CountryPicker
+        visible={isPicking}
+        countryCode={countryCode || ownCountryCode}
+        onPick={take}
+        onClose={() => setPicking(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: size(8, 14) },
+  country: { width: size(100, 156) },
+  number: { flex: 1 },
+});
