@@ -24,6 +24,8 @@ export const Color = {
   BERMUDA_GREY: '#7092b2',
   PUERTO_RICO: '#4eab9f',
   ERROR: '#e74c3c',
+  /** A red that can be read on the brand blue. */
+  ERROR_ON_PRIMARY: '#FFC7C2',
   DARK_GREY: '#333333',
   LIGHT_GREY: '#999999',
   INPUT_BG: '#f2f2f2',

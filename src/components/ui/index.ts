@@ -15,10 +15,13 @@ export { RoundButton, SquareButton } from './RoundButton';
 export { ApiLoader } from './ApiLoader';
 export { PagedList } from './PagedList';
 export { Screen } from './Screen';
+export { TopBar } from './TopBar';
 
 // Forms
 export { type Check, rule, runChecks } from './form/checks';
+export { EmailInput } from './form/EmailInput';
 export { FormInput } from './form/FormInput';
+export { PasswordInput } from './form/PasswordInput';
 export { type Form, useField, useForm } from './form/useForm';
 export { type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from './phone/phoneCountry';
 export { PhoneInput } from './phone/PhoneInput';

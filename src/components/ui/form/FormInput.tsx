@@ -1,5 +1,7 @@
-import { size } from '@/constants';
+import { View } from 'react-native';
+import { Color, Fonts, size } from '@/constants';
 import { InputText, type InputTextProps } from '../InputText';
+import { Label } from '../Label';
 import { type Form, useField } from './useForm';
 
 type TextField<Values> = { [Name in keyof Values]: Values[Name] extends string ? Name : never }[keyof Values];
@@ -11,24 +13,44 @@ export type FormInputProps<Values extends object> = Omit<InputTextProps, 'value'
   next?: keyof Values;
   /** Only edits whose whole text matches are taken. */
   accepts?: RegExp;
+  /** Names the field from above, in place of the floating `label`. */
+  caption?: string;
 };
 
 /** An `InputText` for one text of a form, sized for phone and tablet. */
-export function FormInput<Values extends object>({ form, name, next, accepts, ...props }: FormInputProps<Values>) {
+export function FormInput<Values extends object>({
+  form,
+  name,
+  next,
+  accepts,
+  caption,
+  ...props
+}: FormInputProps<Values>) {
   const [value, setValue, error] = useField(form, name);
   const onwards =
     next && ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => form.focus(next) } as const);
 
-  return (
+  const field = (
     <InputText
       ref={(input) => form.register(name, input)}
       fontSize={size(14, 24)}
       iconSize={size(25, 40)}
+      aria-label={caption ?? props.label}
       {...onwards}
       {...props}
       value={value as string}
       error={error}
       onChangeText={(text) => (!accepts || accepts.test(text)) && setValue(text as typeof value)}
     />
+  );
+  if (!caption) return field;
+
+  return (
+    <View>
+      <Label aria-hidden color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)}>
+        {caption}
+      </Label>
+      {field}
+    </View>
   );
 }
