@@ -1,23 +1,40 @@
 import { backHeader } from '@/navigation/headers';
 import { Routes } from '@/navigation/Routes';
 import type { RouteTable } from '@/navigation/types';
+import type { MailedCode } from '@/store/accounts/types';
+import { ChangePassword } from './password/ChangePassword';
+import { ForgetPassword } from './password/ForgetPassword';
+import { ForgetPasswordWithCode } from './password/ForgetPasswordWithCode';
+import { VerifyForgetPasswordWithCode } from './password/VerifyForgetPasswordWithCode';
+import { Login } from './signIn/Login';
+import { Register } from './signIn/Register';
+import { VerifyEmailWithCode } from './signIn/VerifyEmailWithCode';
+import { UserSessions } from './UserSessions';
+
+declare module '@/navigation/types' {
+  interface RouteParams {
+    VerifyEmailWithCode: { email: string };
+    VerifyForgetPasswordWithCode: { email: string };
+    ForgetPasswordWithCode: MailedCode;
+  }
+}
 
 export const signedOutRoutes: RouteTable = {
-  Login: {},
-  Register: {},
-  ForgetPassword: {},
-  VerifyForgetPasswordWithCode: {},
-  VerifyEmailWithCode: {},
-  ForgetPasswordWithCode: {},
+  Login: { screen: () => Login },
+  Register: { screen: () => Register },
+  ForgetPassword: { screen: () => ForgetPassword },
+  VerifyForgetPasswordWithCode: { screen: () => VerifyForgetPasswordWithCode },
+  VerifyEmailWithCode: { screen: () => VerifyEmailWithCode },
+  ForgetPasswordWithCode: { screen: () => ForgetPasswordWithCode },
 };
 
 export const accountsRoutes: RouteTable = {
   ProfileSetting: { header: backHeader('Profile Setting', { backScreen: Routes.HOME }) },
   FAQ: { header: backHeader('FAQ') },
   EditProfile: { header: backHeader('Profile') },
-  ChangePassword: { header: backHeader('Reset Password') },
+  ChangePassword: { screen: () => ChangePassword, header: backHeader('Reset Password') },
   ContactInquiry: { header: backHeader('Contact Us') },
   DocumentsSubmit: { header: backHeader('Submit Document') },
   EmailSettings: { header: backHeader('Email Settings') },
-  UserSessions: { header: backHeader('Active Sessions') },
+  UserSessions: { screen: () => UserSessions, header: backHeader('Active Sessions') },
 };

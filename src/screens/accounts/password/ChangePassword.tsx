@@ -1,0 +1,30 @@
+import { PasswordInput, useForm } from '@/components/ui';
+import { useWhileOnTop } from '@/navigation/hooks';
+import { goBack } from '@/navigation/openRoute';
+import { Actions, useSave } from '@/store';
+import { changePasswordChecks, passesWithStrongPassword } from '../accountChecks';
+import { StepScreen } from '../StepScreen';
+import { NewPasswordFields } from './NewPasswordFields';
+
+export function ChangePassword() {
+  const form = useForm({ oldPassword: '', password: '', confirmPassword: '' });
+  const change = useSave(Actions.changePasswordWatcher);
+  const whileOnTop = useWhileOnTop();
+
+  const resetPassword = () => {
+    if (!passesWithStrongPassword(form, changePasswordChecks)) return;
+    const { password, oldPassword } = form.read();
+    change({ password, 'old-password': oldPassword }, whileOnTop(goBack));
+  };
+
+  return (
+    <StepScreen cancels picture="lock-reset" action="Update" onSubmit={resetPassword}>
+      <PasswordInput form={form} name="oldPassword" label="Old Password" next="password" />
+      <NewPasswordFields
+        form={form}
+        password={{ label: 'New password' }}
+        confirmation={{ label: 'Confirm Password' }}
+      />
+    </StepScreen>
+  );
+}

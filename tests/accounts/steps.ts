@@ -1,0 +1,21 @@
+import type { Backend } from '../../backend/Backend';
+import { PASSWORD } from '../../backend/seed';
+import type { App } from '../support/App';
+import { expect } from '../support/test';
+
+export const EMAIL = 'practitioner@example.com';
+export const WEAK_PASSWORD = 'Please enter valid password, it should have minimum eight characters';
+
+export const link = (app: App, name: string) => app.page.getByRole('link', { name, exact: true });
+
+/** Fills the fields, by their names, and presses the button. */
+export async function submit(app: App, button: string, fields: Record<string, string> = {}) {
+  for (const [name, text] of Object.entries(fields)) await app.field(name).fill(text);
+  await app.button(button).click();
+}
+
+export const signIn = (app: App, Email = EMAIL, Password = PASSWORD) => submit(app, 'SIGN IN', { Email, Password });
+
+export const expectHome = (app: App) => expect(app.text('CONSENT FORMS')).toBeVisible();
+
+export const lastMailedCode = (backend: Backend) => backend.mails.at(-1)!.text.match(/\d{6}/)![0];
