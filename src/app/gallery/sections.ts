@@ -5,3 +5,8 @@ export { Digits } from './Digits';
 export { Fields } from './Fields';
 export { Pictures } from './Pictures';
 export { Phones } from './Phones';
+export { Calendars } from './Calendars';
+export { Digits } from './Digits';
+export { Fields } from './Fields';
+export { Pieces } from './Pieces';
+export { Tours } from './Tours';

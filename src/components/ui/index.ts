@@ -10,6 +10,8 @@ export { Label } from './Label';
 export { Logo } from './Logo';
 export { Ripple } from './Ripple';
 export { RoundButton, SquareButton } from './RoundButton';
+export { RoundInputText } from './RoundInputText';
+export { Toggle } from './Toggle';
 
 // The frame of a screen
 export { ApiLoader } from './ApiLoader';
@@ -29,9 +31,11 @@ export { PhoneInput } from './phone/PhoneInput';
 // Layers above the screens
 export { AlertHost } from './overlay/AlertHost';
 export { Banner } from './overlay/Banner';
+export { BottomSheet, type SheetOption } from './overlay/BottomSheet';
 export { OverlayRoot } from './overlay/Overlay';
 export { Sheet } from './overlay/Sheet';
 export { SheetHeading } from './overlay/SheetHeading';
+export { TourContainer, type TourHandle, TourStep } from './tour/TourContainer';
 
 // Choosing from a list
 export { ClientBottomSearch } from './choice/ClientBottomSearch';
@@ -40,6 +44,10 @@ export { MultiSelectView } from './choice/MultiSelectView';
 export { useSearchWait } from './useSearchWait';
 
 // Dates, digits and calendars
+export { CalenderView } from './calendar/CalenderView';
+export type { CalendarDay, DayPress } from './calendar/days';
+export { WeekCalendar } from './calendar/WeekCalendar';
+export { CurrentWeek } from './calendar/Weeks';
 export { BankSortCode } from './digits/BankSortCode';
 export { CodeBoxes } from './digits/CodeBoxes';
 export { DatePicker } from './digits/DatePicker';
@@ -55,5 +63,13 @@ export { SignatureCaptureModal } from './media/SignatureCaptureModal';
 export { SourceSheet } from './media/SourceSheet';
 
 // Small pieces
+export { Accordion } from './Accordion';
+export { Blink } from './Blink';
+export { CircleButton } from './CircleButton';
+export { Collapsible } from './Collapsible';
+export { BottomMenu, Drawer } from './Drawer';
+export { FloatingAdd } from './FloatingAdd';
+export { PrescriberConnectRequestsCount } from './PrescriberConnectRequestsCount';
+export { ProgressRing } from './ProgressRing';
 
 // Widgets of single areas

@@ -29,7 +29,8 @@ export function Overlay({ layer, covers = true, children }: Props) {
   return null;
 }
 
-const covered = (isCovered: boolean) =>
+/** Props that keep screen readers and the keyboard from a view. */
+export const covered = (isCovered: boolean) =>
   ({
     'aria-hidden': isCovered,
     inert: isCovered,

@@ -1,0 +1,58 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Color, Constants, Dimension, size } from '@/constants';
+import { IconButton } from '../Icon';
+import { Label } from '../Label';
+import { type CalendarDay, calendarDay, firstDayOf, monthNumber } from './days';
+import { MonthPager } from './MonthPager';
+import { type MarkedDays, WeekdayNames } from './Weeks';
+
+type Props = MarkedDays & {
+  /** A "YYYY-MM-DD" day whose month is shown. */
+  todayDate?: string;
+  hideArrows?: boolean;
+  /** The user has turned the page. Gets the first day of the one month in view. */
+  onVisibleMonthsChange?: (months: CalendarDay[]) => void;
+};
+
+/** The month calendar, paged sideways, whose days carry labels. */
+export function CalenderView({ data, onDayPress, todayDate, hideArrows, onVisibleMonthsChange }: Props) {
+  const { monthTextColor, arrowColor } = Constants.CalendarTheme;
+  const [month, setMonth] = useState(() => monthNumber(dayjs(todayDate || undefined)));
+  const [lastDate, setLastDate] = useState(todayDate);
+  if (todayDate !== lastDate) {
+    setLastDate(todayDate);
+    setMonth(monthNumber(dayjs(todayDate || undefined)));
+  }
+
+  const turnTo = (next: number) => {
+    setMonth(next);
+    onVisibleMonthsChange?.([calendarDay(firstDayOf(next))]);
+  };
+  const arrow = { color: arrowColor, size: size(28, 44) };
+
+  return (
+    <View style={styles.calendar}>
+      <View style={styles.heading}>
+        {!hideArrows && (
+          <IconButton {...arrow} name="chevron-left" label="Previous month" onPress={() => turnTo(month - 1)} />
+        )}
+        <Label role="heading" aria-live="polite" bolder color={monthTextColor} style={styles.title}>
+          {firstDayOf(month).format('MMMM YYYY')}
+        </Label>
+        {!hideArrows && (
+          <IconButton {...arrow} name="chevron-right" label="Next month" onPress={() => turnTo(month + 1)} />
+        )}
+      </View>
+      <WeekdayNames />
+      <MonthPager month={month} onTurn={turnTo} data={data} onDayPress={onDayPress} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  calendar: { minHeight: Dimension.relativeHeight(90), backgroundColor: Color.WHITE },
+  heading: { flexDirection: 'row', alignItems: 'center', minHeight: size(48, 68), paddingHorizontal: size(6, 12) },
+  title: { flex: 1, textAlign: 'center', fontSize: size(18, 28) },
+});

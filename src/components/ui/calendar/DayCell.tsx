@@ -1,0 +1,96 @@
+import dayjs from 'dayjs';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Color, Dimension, size, Tint } from '@/constants';
+import type { DayMark } from '@/store/calendar/types';
+import { Label } from '../Label';
+import { type CalendarDay, type DayPress, entriesOf } from './days';
+
+/** On the white month page, on a blue strip, or as a bare number. */
+export type DayLook = 'page' | 'strip' | 'bare';
+
+type Props = {
+  date: CalendarDay;
+  look: DayLook;
+  mark?: DayMark;
+  isToday: boolean;
+  isOutsideMonth: boolean;
+  onPress?: (day: DayPress) => void;
+};
+
+const MARGIN = 1;
+// A low window must still hold the number and three labels.
+const LEAST_HEIGHT = size(60, 100);
+const PAGE_CELL_HEIGHT = Math.max(Dimension.relativeHeight(10), LEAST_HEIGHT);
+export const PAGE_WEEK_HEIGHT = PAGE_CELL_HEIGHT + 2 * MARGIN;
+
+export function DayCell({ date, look, mark, isToday, isOutsideMonth, onPress }: Props) {
+  if (look === 'strip' && isOutsideMonth) return <View style={styles.cell} />;
+
+  const entries = entriesOf(mark);
+  const isFaint = isOutsideMonth && !isToday && !entries;
+  const state = isOutsideMonth ? 'disabled' : isToday ? 'today' : '';
+  const spoken = [
+    dayjs(date.dateString).format('D MMMM YYYY'),
+    ...(entries ? [entries.name, ...entries.labels.map(({ text }) => text)] : [look !== 'bare' && 'Off']),
+    entries?.more && `${entries.more} more`,
+  ];
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={spoken.filter(Boolean).join(', ')}
+      aria-current={isToday && 'date'}
+      disabled={!onPress}
+      onPress={() => onPress?.({ date, state, marking: mark ?? {} })}
+      style={({ pressed }) => [styles.cell, looks[look], isToday && styles.today, pressed && styles.pressed]}
+    >
+      <Label
+        bolder={isToday}
+        color={look === 'strip' ? Color.WHITE : isFaint ? Color.LIGHT_GREY : Color.DARK_GREY}
+        style={styles.number}
+      >
+        {date.day}
+      </Label>
+      {!!entries?.name && <Line text={entries.name} color={Color.WHITE} bolder={false} />}
+      {entries?.labels.map((label, index) => (
+        <Line key={index} {...label} />
+      ))}
+      {!entries && look !== 'bare' && <Line text="Off" color={Color.LIGHT_GREY} />}
+      {!!entries?.more && (
+        <View style={styles.badge}>
+          <Label bolder color={Color.WHITE} fontSize={size(10, 18)} align="right">
+            +{entries.more}
+          </Label>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const Line = ({ text, color, bolder = true }: { text: string; color: string; bolder?: boolean }) => (
+  <Label singleLine bolder={bolder} color={color} style={styles.line}>
+    {text}
+  </Label>
+);
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, margin: MARGIN, overflow: 'hidden' },
+  today: { backgroundColor: Tint.TODAY },
+  pressed: { opacity: 0.6 },
+  number: { marginTop: 2, textAlign: 'center', fontSize: size(16, 30), lineHeight: size(21, 36) },
+  line: { paddingHorizontal: 2, textAlign: 'center', fontSize: size(8, 16), lineHeight: size(11, 19) },
+  badge: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    padding: 3,
+    borderTopLeftRadius: 12,
+    backgroundColor: Color.PRIMARY_DARK,
+  },
+});
+
+const looks = StyleSheet.create({
+  page: { height: PAGE_CELL_HEIGHT, borderTopWidth: 0.3, borderColor: Color.LIGHT_GREY, backgroundColor: Color.WHITE },
+  strip: { height: LEAST_HEIGHT, backgroundColor: Color.PRIMARY_SHOP },
+  bare: { height: size(44, 60), justifyContent: 'center' },
+});

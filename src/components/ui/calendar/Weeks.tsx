@@ -1,0 +1,65 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { Color, size } from '@/constants';
+import type { CalendarDayMarks } from '@/store/calendar/types';
+import { Label } from '../Label';
+import { DayCell, type DayLook } from './DayCell';
+import { type CalendarDay, calendarDay, type DayPress, weekOf } from './days';
+
+export type MarkedDays = { data?: CalendarDayMarks | null; onDayPress?: (day: DayPress) => void };
+
+type Props = MarkedDays & {
+  weeks: CalendarDay[][];
+  /** The month in view, from 1. */
+  month: number;
+  look: DayLook;
+};
+
+/** Rows of day cells. */
+export function Weeks({ weeks, month, look, data, onDayPress }: Props) {
+  'use no memo'; // "Today" must not be remembered past midnight.
+  const today = calendarDay(dayjs()).dateString;
+  return weeks.map((week) => (
+    <View key={week[0].dateString} style={styles.row}>
+      {week.map((date) => (
+        <DayCell
+          key={date.dateString}
+          date={date}
+          look={look}
+          mark={data?.[date.dateString]}
+          isToday={date.dateString === today}
+          isOutsideMonth={date.month !== month}
+          onPress={onDayPress}
+        />
+      ))}
+    </View>
+  ));
+}
+
+export const WeekdayNames = ({ color = Color.GREY }: { color?: string }) => (
+  <View aria-hidden style={styles.row}>
+    {['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'].map((name) => (
+      <Label key={name} color={color} style={styles.weekday}>
+        {name}
+      </Label>
+    ))}
+  </View>
+);
+
+/** Today's week in white on blue, under the names of its days. Days of another month stay blank. */
+export function CurrentWeek(marked: MarkedDays) {
+  'use no memo';
+  const today = dayjs();
+  return (
+    <View style={styles.strip}>
+      <WeekdayNames color={Color.WHITE} />
+      <Weeks {...marked} look="strip" weeks={[weekOf(today)]} month={today.month() + 1} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  weekday: { flex: 1, paddingVertical: size(6, 8), textAlign: 'center', fontSize: size(13, 20) },
+  strip: { backgroundColor: Color.PRIMARY_SHOP },
+});
