@@ -1,12 +1,10 @@
 export { Basics } from './Basics';
+export { Calendars } from './Calendars';
 export { Choices } from './Choices';
 export { Clients } from './Clients';
 export { Digits } from './Digits';
 export { Fields } from './Fields';
-export { Pictures } from './Pictures';
 export { Phones } from './Phones';
-export { Calendars } from './Calendars';
-export { Digits } from './Digits';
-export { Fields } from './Fields';
+export { Pictures } from './Pictures';
 export { Pieces } from './Pieces';
 export { Tours } from './Tours';
