@@ -7,7 +7,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The addresses are compiled in, so a cache made with other ones must not be used.
-config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name]) => /^EXPO_PUBLIC_.*_URL$/.test(name)));
+// The addresses, and the paths of 'use dom' files, are compiled in: a cache made with other ones must not be used.
+const addresses = Object.entries(process.env).filter(([name]) => /^EXPO_PUBLIC_.*_URL$/.test(name));
+config.cacheVersion = JSON.stringify([__dirname, addresses]);
 
 module.exports = config;
