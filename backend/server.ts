@@ -15,7 +15,7 @@ const allowOtherOrigins: RequestHandler = (request, response, next) => {
 };
 
 /** Starts a back end with fresh data, which also serves the built app. Port 0 takes any free port. */
-export async function startBackend(port: number) {
+export async function startBackend(port: number, appFolder = 'dist') {
   const site = express();
   const http = createServer(site).listen(port, '127.0.0.1');
   await once(http, 'listening');
@@ -24,7 +24,7 @@ export async function startBackend(port: number) {
   site.use(allowOtherOrigins);
   site.use('/api', webService(backend));
   areas.forEach((area) => area.pages?.(site, backend));
-  site.use(express.static('dist'));
+  site.use(express.static(appFolder));
   const io = serveEvents(http, backend);
 
   return {
