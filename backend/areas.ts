@@ -5,7 +5,18 @@ import { checkout } from './checkout';
 import { clients } from './clients';
 import { home } from './home';
 import { placeSearch } from './places';
+import { practice } from './practice';
 import { prescribers } from './prescribers';
 import { site } from './site';
 
-export const areas: Area[] = [site, home, placeSearch, ...accounts, clients, calendar, checkout, prescribers];
+export const areas: Area[] = [
+  site,
+  home,
+  placeSearch,
+  ...accounts,
+  ...practice,
+  clients,
+  calendar,
+  checkout,
+  prescribers,
+];
