@@ -4,4 +4,5 @@ export * from './calendar/slice';
 export * from './consentForms/slice';
 export * from './home/slice';
 export * from './loader/slice';
+export * from './practice/aftercareSlice';
 export * from './prescribers/slice';

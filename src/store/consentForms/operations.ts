@@ -4,6 +4,7 @@ import { ActionTypes } from '../ActionTypes';
 import type { ClientRecord } from '../clients/types';
 import { creators, plain } from '../creators';
 import { operation } from '../operation';
+import type { ConsentFormTemplateList, ConsentFormTemplateQuery } from '../practice/templateTypes';
 
 export const allClientActionWatcher = operation<Empty, ListOf<ClientRecord>>()({
   stem: 'ALL_CLIENT',
@@ -13,6 +14,18 @@ export const allClientActionWatcher = operation<Empty, ListOf<ClientRecord>>()({
   keep: (data) => data.elements,
 });
 export const { watcher: allClientWatcher, success: allClientSuccess, error: allClientError } = allClientActionWatcher;
+
+/** The templates that can be filled, or those of `form_ids`. */
+export const getConsentFormsActionWatcher = operation<ConsentFormTemplateQuery, ConsentFormTemplateList>()({
+  stem: 'GET_CONSENT_FORMS',
+  path: API_URL.GET_CONSENT_FORMS,
+  keep: (data) => data.elements,
+});
+export const {
+  watcher: getConsentFormsWatcher,
+  success: getConsentFormsSuccess,
+  error: getConsentFormsError,
+} = getConsentFormsActionWatcher;
 
 export const setConsentFormQuestions = plain<object[]>(ActionTypes.SET_CONSENT_FORM_QUESTIONS);
 export const setAnswerOfQuestion = (index: number, data: unknown, type: 'answer' | 'comment') => ({
@@ -41,11 +54,6 @@ export const {
   success: forwardFilledConsentFormSuccess,
   error: forwardFilledConsentFormError,
 } = creators('FORWARD_FILLED_CONSENT_FORM');
-export const {
-  watcher: getConsentFormsWatcher,
-  success: getConsentFormsSuccess,
-  error: getConsentFormsError,
-} = creators('GET_CONSENT_FORMS');
 export const {
   watcher: getConsentFormDetailsWatcher,
   success: getConsentFormDetailsSuccess,

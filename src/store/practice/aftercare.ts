@@ -1,23 +1,65 @@
-import { creators } from '../creators';
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
+import type { ElementOf, ListOf } from '@/services/envelope';
+import { operation } from '../operation';
+import type {
+  AftercareForwardPayload,
+  AftercareTemplateQuery,
+  AftercareTemplateRecord,
+  AftercareTemplateSavePayload,
+} from './templateTypes';
 
-// Names only: each becomes an `operation` when its screen is built.
-export const {
-  watcher: aftercareTemplateDeleteWatcher,
-  success: aftercareTemplateDeleteSuccess,
-  error: aftercareTemplateDeleteError,
-} = creators('AFTERCARE_TEMPLATE_DELETE');
-export const {
-  watcher: aftercareTemplateForwardWatcher,
-  success: aftercareTemplateForwardSuccess,
-  error: aftercareTemplateForwardError,
-} = creators('AFTERCARE_TEMPLATE_FORWARD');
+export const aftercareTemplateListingActionWatcher = operation<
+  AftercareTemplateQuery,
+  ListOf<AftercareTemplateRecord>
+>()({
+  stem: 'AFTERCARE_TEMPLATE_LISTING',
+  path: API_URL.AFTERCARE_TEMPLATE_LIST,
+  keep: (data) => data.elements,
+  putsFailure: false,
+});
 export const {
   watcher: aftercareTemplateListingWatcher,
   success: aftercareTemplateListingSuccess,
   error: aftercareTemplateListingError,
-} = creators('AFTERCARE_TEMPLATE_LISTING');
+} = aftercareTemplateListingActionWatcher;
+
+export const aftercareTemplateSaveActionWatcher = operation<
+  AftercareTemplateSavePayload,
+  ElementOf<AftercareTemplateRecord>
+>()({
+  stem: 'AFTERCARE_TEMPLATE_SAVE',
+  path: API_URL.AFTERCARE_TEMPLATE_SAVE,
+  sendAs: 'multipart',
+  keep: (data) => data,
+  putsFailure: false,
+});
 export const {
   watcher: aftercareTemplateSaveWatcher,
   success: aftercareTemplateSaveSuccess,
   error: aftercareTemplateSaveError,
-} = creators('AFTERCARE_TEMPLATE_SAVE');
+} = aftercareTemplateSaveActionWatcher;
+
+export const aftercareTemplateForwardActionWatcher = operation<AftercareForwardPayload>()({
+  stem: 'AFTERCARE_TEMPLATE_FORWARD',
+  path: API_URL.AFTERCARE_TEMPLATE_FORWARD,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: aftercareTemplateForwardWatcher,
+  success: aftercareTemplateForwardSuccess,
+  error: aftercareTemplateForwardError,
+} = aftercareTemplateForwardActionWatcher;
+
+export const aftercareTemplateDeleteActionWatcher = operation<{ elementId: Id }>()({
+  stem: 'AFTERCARE_TEMPLATE_DELETE',
+  path: API_URL.AFTERCARE_TEMPLATE_DELETE,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: aftercareTemplateDeleteWatcher,
+  success: aftercareTemplateDeleteSuccess,
+  error: aftercareTemplateDeleteError,
+} = aftercareTemplateDeleteActionWatcher;

@@ -1,43 +1,119 @@
-import { creators } from '../creators';
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
+import type { ElementOf, Empty } from '@/services/envelope';
+import { operation } from '../operation';
+import type {
+  ConsentFormCategory,
+  ConsentFormTemplateList,
+  ConsentFormTemplateQuery,
+  ConsentFormTemplateRecord,
+  ConsentFormTemplateSavePayload,
+  FormSetting,
+  FormSettingsSavePayload,
+} from './templateTypes';
 
-// Names only: each becomes an `operation` when its screen is built.
-export const {
-  watcher: addConsentFormQuestionsWatcher,
-  success: addConsentFormQuestionsSuccess,
-  error: addConsentFormQuestionsError,
-} = creators('ADD_CONSENT_FORM_QUESTION');
-export const {
-  watcher: consentFormStatusWatcher,
-  success: consentFormStatusSuccess,
-  error: consentFormStatusError,
-} = creators('CONSENT_FORM_STATUS');
-export const {
-  watcher: getCustomizeConsentFormWatcher,
-  success: getCustomizeConsentFormSuccess,
-  error: getCustomizeConsentFormError,
-} = creators('CUSTOMIZE_CONSENT_FORM_GET');
-export const {
-  watcher: saveCustomizeConsentFormWatcher,
-  success: saveCustomizeConsentFormSuccess,
-  error: saveCustomizeConsentFormError,
-} = creators('CUSTOMIZE_CONSENT_FORM_SAVE');
-export const {
-  watcher: deleteConsentFormQuestionWatcher,
-  success: deleteConsentFormQuestionSuccess,
-  error: deleteConsentFormQuestionError,
-} = creators('DELETE_CONSENT_FORM_QUESTION');
+type OneTemplate = { elementId: Id };
+
+const asApp = (payload: object) => ({ ...payload, 'request-from': 'app' });
+
+export const getConsentFormCategoriesActionWatcher = operation<{ limit: -1 }, { elements: ConsentFormCategory[] }>()({
+  stem: 'GET_CONSENT_FORM_CATEGORIES',
+  path: API_URL.GET_CONSENT_FORM_CATEGORIES,
+  loader: false,
+  // The list asks once, for the editor, which may take the focus before the answer is there.
+  survivesFocus: true,
+  keep: (data) => data.elements,
+  putsFailure: false,
+});
 export const {
   watcher: getConsentFormCategoriesWatcher,
   success: getConsentFormCategoriesSuccess,
   error: getConsentFormCategoriesError,
-} = creators('GET_CONSENT_FORM_CATEGORIES');
+} = getConsentFormCategoriesActionWatcher;
+
+/** Despite its name, it lists the templates. */
+export const getFilledConsentsFormListActionWatcher = operation<ConsentFormTemplateQuery, ConsentFormTemplateList>()({
+  stem: 'GET_CONSENT_FORM_LIST',
+  path: API_URL.GET_CONSENT_FORM_LIST,
+  body: asApp,
+  putsFailure: false,
+});
 export const {
   watcher: getConsentFormListWatcher,
   success: getConsentFormListSuccess,
   error: getConsentFormListError,
-} = creators('GET_CONSENT_FORM_LIST');
+} = getFilledConsentsFormListActionWatcher;
+
+export const getConsentFormQuestionsDetailsActionWatcher = operation<
+  OneTemplate,
+  ElementOf<ConsentFormTemplateRecord>
+>()({
+  stem: 'GET_CONSENT_FORM_QUESTIONS_DETAILS',
+  path: API_URL.GET_CONSENT_FORM_QUESTIONS_DETAILS,
+  putsFailure: false,
+});
 export const {
   watcher: getConsentFormQuestionDetailsWatcher,
   success: getConsentFormQuestionDetailsSuccess,
   error: getConsentFormQuestionDetailsError,
-} = creators('GET_CONSENT_FORM_QUESTIONS_DETAILS');
+} = getConsentFormQuestionsDetailsActionWatcher;
+
+/** Saves a whole template, new or changed. */
+export const addConsentFormQuestionActionWatcher = operation<ConsentFormTemplateSavePayload>()({
+  stem: 'ADD_CONSENT_FORM_QUESTION',
+  path: API_URL.ADD_CONSENT_FORM_QUESTION,
+  putsFailure: false,
+});
+export const {
+  watcher: addConsentFormQuestionsWatcher,
+  success: addConsentFormQuestionsSuccess,
+  error: addConsentFormQuestionsError,
+} = addConsentFormQuestionActionWatcher;
+
+/** The request names no status: the server switches to the other one. */
+export const consentFormStatusActionWatcher = operation<OneTemplate, ElementOf<ConsentFormTemplateRecord>>()({
+  stem: 'CONSENT_FORM_STATUS',
+  path: API_URL.CONSENT_FORM_STATUS,
+  body: asApp,
+  keep: (data) => data,
+});
+export const {
+  watcher: consentFormStatusWatcher,
+  success: consentFormStatusSuccess,
+  error: consentFormStatusError,
+} = consentFormStatusActionWatcher;
+
+export const deleteConsentFormQuestionActionWatcher = operation<OneTemplate>()({
+  stem: 'DELETE_CONSENT_FORM_QUESTION',
+  path: API_URL.DELETE_CONSENT_FORM_QUESTION,
+  loader: false,
+  putsFailure: false,
+});
+export const {
+  watcher: deleteConsentFormQuestionWatcher,
+  success: deleteConsentFormQuestionSuccess,
+  error: deleteConsentFormQuestionError,
+} = deleteConsentFormQuestionActionWatcher;
+
+export const getCustomizeConsentFormActionWatcher = operation<Empty, { elements: FormSetting[] }>()({
+  stem: 'CUSTOMIZE_CONSENT_FORM_GET',
+  path: API_URL.CUSTOMIZE_CONSENT_FORM_GET,
+  keep: (data) => data.elements,
+  putsFailure: false,
+});
+export const {
+  watcher: getCustomizeConsentFormWatcher,
+  success: getCustomizeConsentFormSuccess,
+  error: getCustomizeConsentFormError,
+} = getCustomizeConsentFormActionWatcher;
+
+export const saveCustomizeConsentFormActionWatcher = operation<FormSettingsSavePayload>()({
+  stem: 'CUSTOMIZE_CONSENT_FORM_SAVE',
+  path: API_URL.CUSTOMIZE_CONSENT_FORM_SAVE,
+  putsFailure: false,
+});
+export const {
+  watcher: saveCustomizeConsentFormWatcher,
+  success: saveCustomizeConsentFormSuccess,
+  error: saveCustomizeConsentFormError,
+} = saveCustomizeConsentFormActionWatcher;
