@@ -1,11 +1,11 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ComponentType, type ReactNode, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Color, size } from '@/constants';
+import { type ComponentType, type ReactNode, useMemo, useRef, useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { Color, Dimension, size } from '@/constants';
 import { ApiLoader } from '../ApiLoader';
 import { InputText } from '../InputText';
 import { Label } from '../Label';
 import { ChoiceRow, ROW_HEIGHT, ROW_INSET, type RowText, rowText, Subheading } from './ChoiceRow';
+import { finderOf } from './entries';
 
 export type Search = {
   /** What the box holds when the sheet opens. */
@@ -41,11 +41,17 @@ export type ChoiceListProps<Item> = {
 };
 
 const END_SPACE = size(24, 36);
+const SCREENFUL = Math.ceil(Dimension.relativeHeight(80) / ROW_HEIGHT);
 
-/** What a `ChoiceSheet` holds. The typed text lives here, so that a letter redraws the list and not the sheet. */
+// A letter then changes the texts of the rows that are there, and builds no new ones.
+const byPosition = (_: unknown, index: number) => String(index);
+
+/**
+ * What a `ChoiceSheet` holds. The typed text lives here, so that a letter redraws the list and not the sheet.
+ * It is a `FlatList`: with 10,000 rows `FlashList` takes markedly longer over a letter.
+ */
 export function ChoiceList<Item>({
   items,
-  find,
   textOf,
   renderRow,
   isMarked,
@@ -61,13 +67,16 @@ export function ChoiceList<Item>({
   subheading,
   startIndex,
   SideIndex,
-}: ChoiceListProps<Item> & { find: (typed: string) => readonly Item[] }) {
-  const list = useRef<FlashListRef<Item>>(null);
+}: ChoiceListProps<Item>) {
+  const list = useRef<FlatList<Item>>(null);
   const [typed, setTyped] = useState(search?.startText ?? '');
+  // By hand, so that neither a letter nor a tap lower-cases all names again.
+  const find = useMemo(() => finderOf(items, textOf), [items, textOf]);
   const isNarrowed = !!search?.noMatchText && typed !== '';
   const rows = isNarrowed ? find(typed) : items;
   const note = isNarrowed ? search?.noMatchText : emptyText;
-  const rowCount = isLoading ? 3 : Math.max(1, rows.length) + (subheading && rows[subheading.index] ? 1 : 0);
+  const topOf = (index: number) => ROW_HEIGHT * (subheading && index > subheading.index ? index + 1 : index);
+  const height = topOf(isLoading ? 3 : Math.max(1, rows.length)) + END_SPACE;
 
   function type(text: string) {
     setTyped(text);
@@ -102,31 +111,35 @@ export function ChoiceList<Item>({
         />
       )}
       {header}
-      <View style={[styles.body, search ? styles.fill : { height: rowCount * ROW_HEIGHT + END_SPACE }]}>
+      <View style={[styles.body, search ? styles.fill : { height }]}>
         <View role={picksMany ? 'group' : 'radiogroup'} style={styles.fill}>
-          <FlashList
+          <FlatList
             ref={list}
             data={rows}
             renderItem={drawRow}
+            keyExtractor={byPosition}
+            getItemLayout={(_, index) => ({ index, offset: topOf(index), length: topOf(index + 1) - topOf(index) })}
+            initialNumToRender={SCREENFUL}
+            // Every row that is kept ready must be drawn again at the next letter.
+            windowSize={isNarrowed ? 2 : 3}
             initialScrollIndex={startIndex}
-            // The end of a narrowed list is not the end of the pages.
-            onEndReached={isNarrowed ? undefined : onEndReached}
-            onEndReachedThreshold={0.05}
-            maintainVisibleContentPosition={STAYS_AT_OFFSET}
+            // The end of a narrowed or emptied list is not the end of the pages.
+            onEndReached={onEndReached && (() => !isNarrowed && rows.length > 0 && onEndReached())}
+            onEndReachedThreshold={0.1}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
             ListEmptyComponent={note && !isLoading ? <Note text={note} /> : null}
             ListFooterComponent={<View style={styles.end}>{isLoadingMore && <ActivityIndicator color={color} />}</View>}
           />
         </View>
-        {!typed && SideIndex && <SideIndex jumpTo={(index) => void list.current?.scrollToIndex({ index })} />}
+        {!typed && SideIndex && (
+          <SideIndex jumpTo={(index) => void list.current?.scrollToIndex({ index, animated: false })} />
+        )}
         {isLoading && <ApiLoader primaryColor={color} />}
       </View>
     </>
   );
 }
-
-const STAYS_AT_OFFSET = { disabled: true };
 
 const Note = ({ text }: { text: string }) => (
   <View style={styles.note}>

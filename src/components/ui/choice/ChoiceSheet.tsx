@@ -5,7 +5,6 @@ import { Label } from '../Label';
 import { Sheet } from '../overlay/Sheet';
 import { SheetHeading } from '../overlay/SheetHeading';
 import { ChoiceList, type ChoiceListProps } from './ChoiceList';
-import { finderOf } from './entries';
 
 type Props<Item> = ChoiceListProps<Item> & {
   visible: boolean;
@@ -35,7 +34,7 @@ export function ChoiceSheet<Item>({
   style,
   ...list
 }: Props<Item>) {
-  const { items, textOf, search, color = Color.PRIMARY } = list;
+  const { search, color = Color.PRIMARY } = list;
   return (
     <Sheet
       label={title}
@@ -55,7 +54,7 @@ export function ChoiceSheet<Item>({
         )
       }
     >
-      <ChoiceList {...list} color={color} find={finderOf(items, textOf)} />
+      <ChoiceList {...list} color={color} />
     </Sheet>
   );
 }

@@ -17,13 +17,11 @@ export const isNewChoice = (marked: Entry, current?: Entry | null) =>
 
 export const cut = (text: string, length: number) => (text.length > length ? `${text.slice(0, length)}...` : text);
 
-/** Finds the items whose text contains the typed one. The texts are lower-cased once, at the first search. */
+/** Finds the items whose text contains the typed one. The texts are lower-cased once. */
 export function finderOf<Item>(items: readonly Item[], textOf: (item: Item) => string) {
-  let texts: string[] | undefined;
+  const texts = items.map((item) => textOf(item).toLowerCase());
   return (typed: string) => {
-    if (!typed) return items;
-    const known = (texts ??= items.map((item) => textOf(item).toLowerCase()));
     const wanted = typed.toLowerCase();
-    return items.filter((_, index) => known[index].includes(wanted));
+    return items.filter((_, index) => texts[index].includes(wanted));
   };
 }
