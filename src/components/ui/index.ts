@@ -33,6 +33,7 @@ export { AlertHost } from './overlay/AlertHost';
 export { Banner } from './overlay/Banner';
 export { BottomSheet, type SheetOption } from './overlay/BottomSheet';
 export { OverlayRoot } from './overlay/Overlay';
+export { PasswordSheet } from './overlay/PasswordSheet';
 export { Sheet } from './overlay/Sheet';
 export { SheetHeading } from './overlay/SheetHeading';
 export { TourContainer, type TourHandle, TourStep } from './tour/TourContainer';

@@ -6,6 +6,7 @@ import { ChangePassword } from './password/ChangePassword';
 import { ForgetPassword } from './password/ForgetPassword';
 import { ForgetPasswordWithCode } from './password/ForgetPasswordWithCode';
 import { VerifyForgetPasswordWithCode } from './password/VerifyForgetPasswordWithCode';
+import { ProfileSetting } from './settings/ProfileSetting';
 import { Login } from './signIn/Login';
 import { Register } from './signIn/Register';
 import { VerifyEmailWithCode } from './signIn/VerifyEmailWithCode';
@@ -29,7 +30,7 @@ export const signedOutRoutes: RouteTable = {
 };
 
 export const accountsRoutes: RouteTable = {
-  ProfileSetting: { header: backHeader('Profile Setting', { backScreen: Routes.HOME }) },
+  ProfileSetting: { screen: () => ProfileSetting, header: backHeader('Profile Setting', { backScreen: Routes.HOME }) },
   FAQ: { header: backHeader('FAQ') },
   EditProfile: { header: backHeader('Profile') },
   ChangePassword: { screen: () => ChangePassword, header: backHeader('Reset Password') },

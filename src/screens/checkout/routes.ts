@@ -5,6 +5,7 @@ import { Notifications } from './Notifications';
 
 declare module '@/navigation/types' {
   interface RouteParams {
+    AddressList: { isBilling?: boolean };
     Order: { isRetail?: boolean };
   }
 }

@@ -1,0 +1,89 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Color, size } from '@/constants';
+import { Actions, useIsLoading, useSave } from '@/store';
+import { ApiLoader } from '../ApiLoader';
+import { PasswordInput } from '../form/PasswordInput';
+import { useForm } from '../form/useForm';
+import { RoundButton } from '../RoundButton';
+import { Sheet } from './Sheet';
+import { SheetHeading } from './SheetHeading';
+
+type Props = {
+  visible: boolean;
+  /** Every way of closing, also just before `onPassed`. Turn `visible` off here. */
+  onClose: () => void;
+  /** The server has confirmed the password. */
+  onPassed: () => void;
+};
+
+const TITLE = 'Enter password';
+const ERROR_TIME = 3000;
+
+/** Asks for the account's password again, before something that only its owner may do. */
+export function PasswordSheet({ visible, onClose, onPassed }: Props) {
+  const form = useForm({ password: '' });
+  const check = useSave(Actions.checkPasswordWatcher);
+  const closings = useRef(0);
+  const errorTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(errorTimer.current), []);
+
+  function setError(error: string) {
+    clearTimeout(errorTimer.current);
+    form.setError('password', error);
+    if (error) errorTimer.current = setTimeout(() => form.setError('password', ''), ERROR_TIME);
+  }
+
+  function close() {
+    closings.current += 1;
+    form.set({ password: '' });
+    setError('');
+    onClose();
+  }
+
+  function submit() {
+    const { password } = form.read();
+    setError(password ? '' : 'Please enter password!');
+    if (!password) return;
+    const closingsBefore = closings.current;
+    check({ password }, () => {
+      // Whoever closed the sheet during the check has changed their mind.
+      if (closings.current !== closingsBefore) return;
+      close();
+      onPassed();
+    });
+  }
+
+  return (
+    <Sheet
+      label={TITLE}
+      visible={visible}
+      onClose={close}
+      heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={close} />}
+    >
+      <View style={styles.content}>
+        <PasswordInput form={form} name="password" label={TITLE} onSubmitEditing={submit} />
+        <View style={styles.buttons}>
+          <RoundButton {...BUTTON} click={submit}>
+            Submit
+          </RoundButton>
+          <RoundButton {...BUTTON} click={close} backgroundColor={Color.WHITE} textColor={Color.PRIMARY}>
+            Cancel
+          </RoundButton>
+        </View>
+      </View>
+      <Loader />
+    </Sheet>
+  );
+}
+
+const Loader = () => useIsLoading() && <ApiLoader />;
+
+const styles = StyleSheet.create({
+  content: { gap: size(20, 32), padding: size(20, 40), paddingTop: 0 },
+  buttons: { flexDirection: 'row', gap: size(12, 20) },
+  button: { flex: 1 },
+  buttonText: { fontSize: size(16, 26) },
+});
+
+const BUTTON = { border_radius: size(8, 12), style: styles.button, labelStyle: styles.buttonText };

@@ -1,0 +1,127 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CircleImageView, Icon, Label, PasswordSheet, Ripple, Screen } from '@/components/ui';
+import { Color, size, StorageKey, USER_TYPE } from '@/constants';
+import { openRoute, resetRoot } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { storage } from '@/platform/storage';
+import { askYesOrNo, showAlert } from '@/services/alerts';
+import { logProblem } from '@/services/log';
+import { Actions, dispatch, useSave, useStore, useUser } from '@/store';
+import type { UserRecord } from '@/store/accounts/types';
+import { hasRole } from '@/store/accounts/user';
+import { type MenuEntry, menuFor, openEntry } from './menu';
+import { cardStyles, SettingsCard } from './SettingsCard';
+import { SocialLinks } from './SocialLinks';
+
+const RYFT_NOTICE = [
+  'Nuvela has teamed up with Ryft payments to allow you to quickly take payments via nuvela. Please create your Ryft account from here.',
+  'All your payments will be stored within your Ryft account.',
+  'Ryft charge a flat fee of 1.4% which is added into your Nuvela fees.',
+].join('\n\n');
+
+function leaveSignedOut() {
+  // Whoever signs in next is offered the account verification again.
+  storage.setItem(StorageKey.VERIFY_ACCOUNT_POPUP, '0').catch((error) => logProblem('A flag was not stored', error));
+  resetRoot(Routes.NOT_AUTHENTICATED);
+}
+
+export function ProfileSetting() {
+  const user = useUser();
+  const version = useStore((state) => state.generalReducer.currentVersionName);
+  const [awaitingPassword, setAwaitingPassword] = useState<'deleteAccount' | 'resetDashboard'>();
+  const firstFocusPerformed = useRef(false);
+  const logOut = useSave(Actions.logoutWatcher);
+  const deleteAccount = useSave(Actions.deactiveAccountWatcher);
+
+  const onFocus = () => {
+    // Coming here cancels the fetch that Home may still be waiting for.
+    if (!user) dispatch(Actions.getProfileWatcher({}));
+    const needsRyft = hasRole(user, USER_TYPE.PRESCRIBER) && !user?.linked_ryft_account_id;
+    if (needsRyft && !firstFocusPerformed.current) showAlert('Info', RYFT_NOTICE);
+    firstFocusPerformed.current = true;
+  };
+
+  const askToDeleteAccount = () =>
+    askYesOrNo('Delete Account', 'Are you sure you want to delete your account?', () =>
+      setAwaitingPassword('deleteAccount'),
+    );
+
+  const askToLogOut = () => askYesOrNo('Logout', 'Are you sure you want to logout?', () => logOut({}, leaveSignedOut));
+
+  const onPasswordPassed = () => {
+    if (awaitingPassword === 'deleteAccount') deleteAccount({}, leaveSignedOut);
+    if (awaitingPassword === 'resetDashboard') dispatch(Actions.resetDashboardDataWatcher({}));
+  };
+
+  return (
+    <Screen scrolls load={onFocus} style={cardStyles.page}>
+      <ProfileCard user={user} />
+      {menuFor(user).map(({ title, entries }) => (
+        <SettingsCard key={title} title={title}>
+          {entries.map((entry) => (
+            <Entry key={entry.title} entry={entry} onPress={() => openEntry(entry, { user, askToDeleteAccount })} />
+          ))}
+        </SettingsCard>
+      ))}
+      <Action title="Feedback" color={Color.DARK_GREY} onPress={() => openRoute(Routes.CONTACT_INQUIRY)} />
+      <Action title="Reset dashboard" color={Color.PRIMARY} onPress={() => setAwaitingPassword('resetDashboard')} />
+      <Action title="Logout" color={Color.RED} onPress={askToLogOut} />
+      <SocialLinks />
+      <Label align="center" color={Color.GREY} fontSize={size(13, 20)}>
+        Version {version}
+      </Label>
+      <PasswordSheet
+        visible={!!awaitingPassword}
+        onClose={() => setAwaitingPassword(undefined)}
+        onPassed={onPasswordPassed}
+      />
+    </Screen>
+  );
+}
+
+function ProfileCard({ user }: { user: UserRecord | null }) {
+  const name = user?.usr_company_name || user?.usr_name;
+  return (
+    <Ripple
+      aria-label={['Edit profile', name, user?.usr_email].filter(Boolean).join(', ')}
+      onPress={() => openRoute(Routes.EDIT_PROFILE)}
+      style={[cardStyles.card, styles.line, styles.profile]}
+    >
+      <CircleImageView uri={user?.usr_company_logo_img} size={size(50, 100)} borderWidth={2} bordered />
+      <View style={styles.fill}>
+        <Label bolder doubleLine color={Color.DARK_GREY} fontSize={size(17, 28)}>
+          {name}
+        </Label>
+        <Label singleLine color={Color.GREY} fontSize={size(14, 22)} mt={2}>
+          {user?.usr_email}
+        </Label>
+      </View>
+      <Icon name="chevron-right" color={Color.LIGHT_GREY} size={size(24, 36)} />
+    </Ripple>
+  );
+}
+
+const Entry = ({ entry: { title, isDestructive }, onPress }: { entry: MenuEntry; onPress: () => void }) => (
+  <Ripple onPress={onPress} style={[cardStyles.row, styles.line]}>
+    <Label color={isDestructive ? Color.RED : Color.DARK_GREY} fontSize={size(15, 24)} style={styles.fill}>
+      {title}
+    </Label>
+    <Icon name="chevron-right" color={isDestructive ? Color.RED : Color.LIGHT_GREY} size={size(24, 36)} />
+  </Ripple>
+);
+
+const Action = ({ title, color, onPress }: { title: string; color: string; onPress: () => void }) => (
+  <Ripple onPress={onPress} style={[cardStyles.card, styles.action]}>
+    <Label bolder align="center" color={color} fontSize={size(16, 26)}>
+      {title}
+    </Label>
+  </Ripple>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: size(12, 22) },
+  fill: { flex: 1 },
+  profile: { padding: size(16, 26) },
+  action: { padding: size(15, 22) },
+});
