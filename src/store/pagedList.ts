@@ -64,8 +64,8 @@ export function pagedList<Row, Answer>({ ask, pageOf, idOf }: PageSource<Row, An
       });
     },
 
-    /** Replaces each row by what `change` makes of it. */
-    patch: (change: (row: Row) => Row) => update({ rows: state.get().rows.map(change) }),
+    /** Replaces each row by what `change` makes of it. Rows that become the same record show once. */
+    patch: (change: (row: Row) => Row) => update({ rows: withUnseen([], state.get().rows.map(change)) }),
 
     /** Drops rows that were deleted on the server. */
     remove(isGone: (row: Row) => boolean) {

@@ -76,6 +76,14 @@ test.each([true, false])('the row that moves up after a deletion is not skipped 
   ]);
 });
 
+test('rows that are patched into the same record show once', async () => {
+  const { run, ids } = setUp();
+  await run((list) => list.reload());
+  await answer([1, 2, 3], 3);
+  await run((list) => list.patch((row) => (row.notf_id === 2 ? row : { ...row, notf_id: 9 })));
+  expect(ids()).toEqual([9, 2]);
+});
+
 test('a cancelled load is not taken for an empty list', async () => {
   const { run, result } = setUp();
   await run((list) => list.reload());

@@ -3,6 +3,7 @@
 // Texts, buttons and fields
 export { CheckBox } from './CheckBox';
 export { FieldError } from './FieldError';
+export { FormButton } from './FormButton';
 export { Hr } from './Hr';
 export { Icon, IconButton, type IconName } from './Icon';
 export { InputText, type InputTextHandle } from './InputText';
@@ -11,6 +12,7 @@ export { Logo } from './Logo';
 export { Ripple } from './Ripple';
 export { RoundButton, SquareButton } from './RoundButton';
 export { RoundInputText } from './RoundInputText';
+export { SearchField } from './SearchField';
 export { Toggle } from './Toggle';
 
 // The frame of a screen
