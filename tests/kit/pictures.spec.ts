@@ -105,3 +105,13 @@ test('of several pictures no more than the limit are taken, as PNG or JPEG', asy
   await pickPicture(app, [{ ...PICTURE, name: 'scan.1.webp', mimeType: 'image/webp' }, PICTURE, PICTURE]);
   await expect(reported(page)).toHaveText('scan.1.jpg (image/jpeg), face.png (image/png)');
 });
+
+test('a document slot opens what is stored, is emptied, and takes a new file', async ({ app, page }) => {
+  const document = page.getByRole('link', { name: 'Open Proof of ID' });
+  await Promise.all([page.context().waitForEvent('request', (it) => it.url().includes('.pdf')), document.click()]);
+  await app.button('Remove Proof of ID').click();
+  await app.button('Add Proof of ID').click();
+  expect(await pickDocument(app)).toBe('application/pdf');
+  await expect(app.text(PDF.name)).toBeVisible();
+  await expect(document).toBeDisabled();
+});

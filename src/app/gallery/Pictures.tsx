@@ -6,6 +6,7 @@ import {
   chooseFile,
   choosePictures,
   CircleImageView,
+  DocumentSlot,
   EditablePicture,
   FileChooserView,
   FileType,
@@ -13,9 +14,11 @@ import {
   PhotographViewModal,
   RoundButton,
   SignatureCaptureModal,
+  type SlotContent,
   SquareImageView,
 } from '@/components/ui';
 import { Color, size } from '@/constants';
+import { SitePage } from '@/constants/config';
 import type { PickedFile } from '@/platform/PickedFile';
 import { Example, LONG_TEXT } from './Example';
 
@@ -57,6 +60,7 @@ export function Pictures() {
         <PhotographViewModal title={uri} dateAdded="05-03-2024" visible={isViewed} onClose={() => setViewed(false)} />
       </Example>
       <Files />
+      <Slot />
       <Signature />
     </>
   );
@@ -72,6 +76,15 @@ function Files() {
       <RoundButton click={() => choosePictures({ title: 'Select Image', limit: 2, onPicked: setFiles })}>
         Up to two pictures
       </RoundButton>
+    </Example>
+  );
+}
+
+function Slot() {
+  const [content, setContent] = useState<SlotContent>({ url: SitePage.SUPPORT_GUIDE, name: 'stored.pdf' });
+  return (
+    <Example title="A document's place in a form">
+      <DocumentSlot label="Proof of ID" value={content} onChange={setContent} />
     </Example>
   );
 }

@@ -58,6 +58,7 @@ export { NewDatePicker } from './digits/NewDatePicker';
 
 // Pictures, files and signatures
 export { chooseDocument, chooseFile, chooseFiles, choosePicture, choosePictures, FileType } from './media/choose';
+export { DocumentSlot, isSlotFilled, ReviewStatus, type SlotContent } from './media/DocumentSlot';
 export { EditablePicture } from './media/EditablePicture';
 export { FileChooserView } from './media/FileChooserView';
 export { base64Uri, CircleImageView, SquareImageView } from './media/ImageView';

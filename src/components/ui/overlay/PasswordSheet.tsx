@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Color, size } from '@/constants';
+import { size } from '@/constants';
 import { Actions, useIsLoading, useSave } from '@/store';
 import { ApiLoader } from '../ApiLoader';
 import { PasswordInput } from '../form/PasswordInput';
 import { useForm } from '../form/useForm';
-import { RoundButton } from '../RoundButton';
+import { FormButton } from '../FormButton';
 import { Sheet } from './Sheet';
 import { SheetHeading } from './SheetHeading';
 
@@ -64,12 +64,12 @@ export function PasswordSheet({ visible, onClose, onPassed }: Props) {
       <View style={styles.content}>
         <PasswordInput form={form} name="password" label={TITLE} onSubmitEditing={submit} />
         <View style={styles.buttons}>
-          <RoundButton {...BUTTON} click={submit}>
+          <FormButton style={styles.button} click={submit}>
             Submit
-          </RoundButton>
-          <RoundButton {...BUTTON} click={close} backgroundColor={Color.WHITE} textColor={Color.PRIMARY}>
+          </FormButton>
+          <FormButton style={styles.button} click={close} outlined>
             Cancel
-          </RoundButton>
+          </FormButton>
         </View>
       </View>
       <Loader />
@@ -83,7 +83,4 @@ const styles = StyleSheet.create({
   content: { gap: size(20, 32), padding: size(20, 40), paddingTop: 0 },
   buttons: { flexDirection: 'row', gap: size(12, 20) },
   button: { flex: 1 },
-  buttonText: { fontSize: size(16, 26) },
 });
-
-const BUTTON = { border_radius: size(8, 12), style: styles.button, labelStyle: styles.buttonText };

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  DocumentSlot,
+  FileType,
+  FormButton,
+  InputText,
+  Label,
+  ReviewStatus,
+  Screen,
+  useField,
+  useForm,
+} from '@/components/ui';
+import { Color, size } from '@/constants';
+import { useWhileOnTop } from '@/navigation/hooks';
+import { goBack } from '@/navigation/openRoute';
+import { Actions, dispatch, useSave } from '@/store';
+import { documentsChecks, documentsRequestOf, NO_DOCUMENTS, WHAT_IS_NEEDED, withStored } from './documentsForm';
+
+const NUMBER_LABEL = 'Add GMC, GDC, NMC or GPHC or other if registered';
+const ANY_FILE = [FileType.ANY];
+
+export function DocumentsSubmit() {
+  const form = useForm(NO_DOCUMENTS);
+  const [registrationNo] = useField(form, 'registrationNo');
+  const [registrationStatus] = useField(form, 'registrationStatus');
+  const [qualification, setQualification] = useField(form, 'qualification');
+  const [identity, setIdentity] = useField(form, 'identity');
+  const [isLoaded, setLoaded] = useState(false);
+  const save = useSave(Actions.updateDocumentDataWatcher);
+  const whileOnTop = useWhileOnTop();
+
+  const load = (onLoaded?: () => void) =>
+    dispatch(
+      Actions.getProfileWatcher({}, ({ data }) => {
+        form.set(withStored(form.read(), data.user));
+        setLoaded(true);
+        onLoaded?.();
+      }),
+    );
+
+  const submit = () => {
+    if (!form.passes(documentsChecks, { banner: 'ERROR' })) return;
+    const send = () => save(documentsRequestOf(form.read()), whileOnTop(goBack));
+    // An empty field must not wipe out a stored number that the user has never seen.
+    if (isLoaded || registrationNo) send();
+    else load(send);
+  };
+
+  return (
+    <Screen scrolls cancels={false} load={load} isFresh={isLoaded} style={styles.page}>
+      <View style={styles.number}>
+        <Label aria-hidden bolder color={Color.DARK_GREY} fontSize={size(15, 24)}>
+          {NUMBER_LABEL}
+        </Label>
+        <InputText
+          aria-label={NUMBER_LABEL}
+          autoCorrect={false}
+          fontSize={size(14, 24)}
+          value={registrationNo}
+          onChangeText={(text) => form.set({ registrationNo: text, registrationStatus: '' })}
+        />
+        <ReviewStatus status={registrationStatus} />
+      </View>
+      <DocumentSlot
+        look="field"
+        label="Upload supporting qualifications if no registered number"
+        types={ANY_FILE}
+        value={qualification}
+        onChange={setQualification}
+      />
+      <DocumentSlot
+        look="field"
+        label="Upload ID, Passport or Driving license"
+        types={ANY_FILE}
+        value={identity}
+        onChange={setIdentity}
+      />
+      <FormButton click={submit}>Get Verified</FormButton>
+      <Label bolder align="center" color={Color.GREY} fontSize={size(12, 18)}>
+        {WHAT_IS_NEEDED}
+      </Label>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: size(22, 36), paddingHorizontal: size(15, 30), paddingVertical: size(20, 36) },
+  number: { gap: size(4, 8) },
+});

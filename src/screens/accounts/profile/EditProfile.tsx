@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  DatePicker,
+  DropDownSelect,
+  EditablePicture,
+  EmailInput,
+  type Form,
+  FormButton,
+  FormInput,
+  Label,
+  PhoneInput,
+  Screen,
+  useField,
+  useForm,
+} from '@/components/ui';
+import { Color, reverseDate, sameId, size } from '@/constants';
+import { Actions, dispatch, useSave } from '@/store';
+import type { ProfileResponse, UserAnswer, UserRecord } from '@/store/accounts/types';
+import {
+  type Choice,
+  choicesOf,
+  choosesInstitute,
+  occupationChecks,
+  profileChecks,
+  type ProfileForm,
+  profileFormOf,
+  profileRequestOf,
+} from './profileForm';
+
+export function EditProfile() {
+  const form = useForm(profileFormOf());
+  /** The record from which the form was last filled. */
+  const [user, setUser] = useState<UserRecord>();
+  const [choices, setChoices] = useState<ReturnType<typeof choicesOf>>();
+  const update = useSave(Actions.updateProfileWatcher);
+
+  const fill = (record: UserRecord, institutes?: Choice[]) => {
+    setUser(record);
+    form.set(profileFormOf(record, institutes));
+  };
+
+  const onLoaded = ({ data }: { data: ProfileResponse }) => {
+    const loaded = choicesOf(data);
+    setChoices(loaded);
+    form.set({ occupation: loaded.occupations.find(({ id }) => sameId(id, data.user.usr_occupation)) });
+    fill(data.user, loaded.institutes);
+  };
+  const load = () => dispatch(Actions.getProfileWatcher({ 'training-institutes-list': 1 }, onLoaded));
+
+  const onChanged = ({ data }: { data: UserAnswer }) => fill(data.user, choices?.institutes);
+  const removePicture = () => dispatch(Actions.removeProfilePictureWatcher({}, onChanged));
+
+  const save = () => {
+    if (!form.passes(profileChecks) || !form.passes(occupationChecks, { banner: 'Validation' })) return;
+    update(profileRequestOf(form.read(), user), onChanged);
+  };
+
+  return (
+    <Screen scrolls cancels={false} load={load} isFresh={!!choices}>
+      <View style={styles.band} />
+      <EditablePicture
+        title="Select Profile Picture"
+        uri={user?.usr_profile_img}
+        onPicked={({ base64 }) => dispatch(Actions.updateProfilePictureWatcher({ profile: base64 }, onChanged))}
+        onRemove={user?.usr_profile ? removePicture : undefined}
+        style={styles.picture}
+      />
+      <Label align="center" color={Color.GREY} fontSize={size(14, 22)} mt={size(8, 12)}>
+        Profile Image
+      </Label>
+      <View style={styles.fields}>
+        <FormInput form={form} name="fname" label="First Name" next="lname" />
+        <FormInput form={form} name="lname" label="Last Name" next="companyName" />
+        <FormInput form={form} name="companyName" label="BusinessName" next="email" />
+        <EmailInput form={form} name="email" label="Email" />
+        <BirthDate form={form} />
+        {choosesInstitute(user) && <Select form={form} name="institute" items={choices?.institutes} />}
+        <PhoneInput form={form} name="phoneNo" countryName="country" label="Phone No" />
+        <Select form={form} name="occupation" items={choices?.occupations} />
+        <FormButton mt={size(12, 20)} click={save}>
+          UPDATE
+        </FormButton>
+      </View>
+    </Screen>
+  );
+}
+
+function BirthDate({ form }: { form: Form<ProfileForm> }) {
+  const [dob, setDob] = useField(form, 'dob');
+  const [isPicking, setPicking] = useState(false);
+  const take = (date: string) => {
+    setDob(reverseDate(date));
+    setPicking(false);
+  };
+
+  return (
+    <>
+      <FormInput
+        form={form}
+        name="dob"
+        label="D.O.B (optional)"
+        iconName="event"
+        editable={false}
+        onPress={() => setPicking(true)}
+      />
+      <DatePicker
+        title="Select Date of Birth"
+        onlyOldDates
+        visible={isPicking}
+        value={reverseDate(dob)}
+        onDoneSelect={take}
+        onClose={() => setPicking(false)}
+      />
+    </>
+  );
+}
+
+const SELECTS = {
+  institute: { label: 'Select Training Institute', noItemsMessage: 'There are no training institutes at the moment!' },
+  occupation: { label: 'Select Occupation', noItemsMessage: 'Loading occupations' },
+};
+
+function Select({ form, name, items = [] }: { form: Form<ProfileForm>; name: keyof typeof SELECTS; items?: Choice[] }) {
+  const [choice, setChoice] = useField(form, name);
+  return (
+    <DropDownSelect
+      {...SELECTS[name]}
+      title={SELECTS[name].label}
+      items={items}
+      titleKey="title"
+      truncateSelectedText={false}
+      selectedItem={choice}
+      onDoneSelect={setChoice}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { height: size(76, 114), backgroundColor: Color.PRIMARY },
+  picture: { marginTop: -size(60, 90), backgroundColor: Color.WHITE },
+  fields: { gap: size(12, 22), padding: size(15, 30), paddingBottom: size(24, 40) },
+});

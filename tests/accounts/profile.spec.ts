@@ -1,0 +1,87 @@
+import { API_URL } from '@/constants/endpoints';
+import type { App } from '../support/App';
+import { pickPicture } from '../support/media';
+import { expect, test } from '../support/test';
+import { EMAIL, submit } from './steps';
+
+async function choose(app: App, field: string, entry: string) {
+  await app.button(new RegExp(`^${field}`)).click();
+  await app.sheet().getByText(entry, { exact: true }).click();
+  await app.button('Done').click();
+}
+
+test('the profile is edited from the menu, after its own and the server’s refusal', async ({ app, backend, page }) => {
+  Object.assign(backend.account('practitioner').user, { usr_overlap_booking: 1, user_parent_ids: ['902'] });
+  await app.start();
+  await app.open('ProfileSetting');
+  await app.button(/^Edit profile/).click();
+  await expect(app.button('Select Occupation, Aesthetic Practitioner')).toBeVisible();
+  await expect(app.button('Select Training Institute, Riverside Training School')).toBeVisible();
+
+  await submit(app, 'UPDATE', { 'First Name': 'Amy2', 'Phone No': '1234567' });
+  await expect(page.getByRole('alert')).toHaveText(['Digits are not allowed!', 'Only valid phone no is allowed.']);
+  await submit(app, 'UPDATE', { 'First Name': 'Amy', 'Phone No': '851234567', Email: 'prescriber@example.com' });
+  await app.readBanner('This email address is already in use.');
+  await expect(page.getByRole('alert')).toHaveCount(0);
+
+  await app.button('D.O.B (optional), 14-03-1988').click();
+  await submit(app, 'Done', { Year: '1990' });
+  await choose(app, 'Select Training Institute', 'N/A');
+  await choose(app, 'Select Occupation', 'Nurse');
+  await app.button('Country, +44').click();
+  await app.sheet().getByRole('textbox').fill('Ireland');
+  await app
+    .sheet()
+    .getByText(/^Ireland/)
+    .click();
+  await submit(app, 'UPDATE', { Email: EMAIL, BusinessName: 'Amy & Co' });
+  await app.readBanner('Profile updated successfully.');
+  expect(backend.bodiesSentTo(API_URL.UPDATE_PROFILE).slice(1)).toEqual([
+    {
+      fname: 'Amy',
+      lname: 'Hart',
+      company_name: 'Amy & Co',
+      email: EMAIL,
+      phone_no: '851234567',
+      dob: '14-03-1990',
+      phone_no_country: '353',
+      user_country_code: 'ie',
+      user_country: 'ie',
+      overlap_booking: 1,
+      occupation: '5',
+      parent_training_institutes: 0,
+    },
+  ]);
+  await app.button('Back').click();
+  await expect(app.button(`Edit profile, Amy & Co, ${EMAIL}`)).toBeVisible();
+});
+
+test('the picture is set, and can then be removed', async ({ app, backend }) => {
+  await app.start();
+  await app.open('EditProfile');
+  const picture = app.button('Select Profile Picture');
+  backend.refuseOnce(API_URL.UPLOAD_PROFILE_PICTURE, 'The picture is too large.');
+  for (const outcome of ['The picture is too large.', 'Profile picture updated successfully.']) {
+    await picture.click();
+    await pickPicture(app);
+    await app.readBanner(outcome);
+  }
+  await expect(picture.locator('img')).toHaveAttribute('src', /\/files\//);
+
+  await picture.click();
+  await app.answer('Do you want to remove or update your profile picture?', 'Remove');
+  await app.readBanner('Profile picture removed successfully.');
+  await expect(picture.locator('img')).toHaveAttribute('src', /user\.png$/);
+});
+
+test('a profile that could not be loaded is not saved over', async ({ app, backend }) => {
+  await app.start();
+  backend.refuseOnce(API_URL.GET_PROFILE, 'Please try again.');
+  await app.open('EditProfile');
+  await app.readBanner('Please try again.');
+  await app.button('Select Occupation').click();
+  await app.readBanner('Loading occupations');
+  await submit(app, 'UPDATE', { 'First Name': 'Amy', 'Last Name': 'Hart', Email: EMAIL, 'Phone No': '12345678' });
+  await app.readBanner('Please select your occupation');
+  expect(backend.bodiesSentTo(API_URL.UPDATE_PROFILE)).toEqual([]);
+});
