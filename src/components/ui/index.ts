@@ -75,5 +75,7 @@ export { BottomMenu, Drawer } from './Drawer';
 export { FloatingAdd } from './FloatingAdd';
 export { PrescriberConnectRequestsCount } from './PrescriberConnectRequestsCount';
 export { ProgressRing } from './ProgressRing';
+export { SwitchCard } from './SwitchCard';
 
 // Widgets of single areas
+export { ConsentFormListItem } from './ConsentFormListItem';

@@ -2,19 +2,39 @@ import { type Id } from '@/constants';
 import { backHeader, settingsButton } from '@/navigation/headers';
 import { Routes } from '@/navigation/Routes';
 import type { RouteTable } from '@/navigation/types';
+import { AftercareTemplate } from './aftercare/AftercareTemplate';
+import { ConsentFormList } from './templates/ConsentFormList';
+import { CustomizeConsentForm } from './templates/CustomizeConsentForm';
+import { RearrangeCFQuestions } from './templates/RearrangeCFQuestions';
+import { AddConsentFormQuestion, EditConsentFormQuestions } from './templates/TemplateEditor';
 
 declare module '@/navigation/types' {
   interface RouteParams {
+    ConsentFormList: { refreshList?: boolean };
+    editConsentFormQuestions: { elementId: Id };
+    RearrangeCFQuestions: { elementId: Id };
     ListTreatments: { showFiltersModal?: () => void };
     SaveClinic: { elementId?: Id };
   }
 }
 
 export const practiceRoutes: RouteTable = {
-  AddConsentFormQuestion: { header: backHeader('Add Consent Form', { right: settingsButton }) },
-  ConsentFormList: { header: backHeader('Consent Form Templates', { right: settingsButton }) },
-  editConsentFormQuestions: { header: backHeader('Edit', { right: settingsButton }) },
-  RearrangeCFQuestions: { header: backHeader('Rearrange Questions', { right: settingsButton }) },
+  AddConsentFormQuestion: {
+    screen: () => AddConsentFormQuestion,
+    header: backHeader('Add Consent Form', { right: settingsButton }),
+  },
+  ConsentFormList: {
+    screen: () => ConsentFormList,
+    header: backHeader('Consent Form Templates', { right: settingsButton }),
+  },
+  editConsentFormQuestions: {
+    screen: () => EditConsentFormQuestions,
+    header: backHeader('Edit', { right: settingsButton }),
+  },
+  RearrangeCFQuestions: {
+    screen: () => RearrangeCFQuestions,
+    header: backHeader('Rearrange Questions', { right: settingsButton }),
+  },
   Clinics: { header: backHeader('My Clinics', { backScreen: Routes.PROFILE_SETTING, right: settingsButton }) },
   SaveTreatment: {
     header: backHeader('Save Treatment', { backScreen: Routes.LIST_TREATMENTS, right: settingsButton }),
@@ -30,6 +50,9 @@ export const practiceRoutes: RouteTable = {
     header: ({ elementId }) =>
       backHeader(elementId ? 'Edit Clinic' : 'Add Clinic', { backScreen: Routes.CLINICS, right: settingsButton }),
   },
-  AftercareTemplate: { header: backHeader('Aftercare Templates', { right: settingsButton }) },
-  CustomizeConsentForm: { header: backHeader('Customise Form') },
+  AftercareTemplate: {
+    screen: () => AftercareTemplate,
+    header: backHeader('Aftercare Templates', { right: settingsButton }),
+  },
+  CustomizeConsentForm: { screen: () => CustomizeConsentForm, header: backHeader('Customise Form') },
 };

@@ -1,0 +1,97 @@
+import { useRef, useState } from 'react';
+import Svg, { Path } from 'react-native-svg';
+import { FloatingAdd, PagedList, Screen, SearchField, SwitchCard, useForm } from '@/components/ui';
+import { Color, normalize, sameId } from '@/constants';
+import { wasAbandoned } from '@/services/envelope';
+import { Actions, dispatch, usePagedList, useSave } from '@/store';
+import type { AftercareTemplateRecord } from '@/store/practice/templateTypes';
+import { type AftercareDraft, draftOf, NEW_DRAFT, saveBodyOf } from './aftercareDraft';
+import { AftercareEditor } from './AftercareEditor';
+import { ForwardSheet } from './ForwardSheet';
+
+export function AftercareTemplate() {
+  const [search, setSearch] = useState('');
+  const [forwardedId, setForwardedId] = useState<number>();
+  const [isEditing, setEditing] = useState(false);
+  const wasClosedByUser = useRef(false);
+  const draft = useForm(NEW_DRAFT);
+  const save = useSave(Actions.aftercareTemplateSaveWatcher);
+  const list = usePagedList({
+    request: Actions.aftercareTemplateListingWatcher,
+    query: { search, sortBy: 'aftcr_dc_name', sortOrder: 'ASC' },
+    pageOf: (reply) => reply.data,
+    idOf: (template) => template.aftcr_dc_id,
+  });
+
+  const replaceRows = (id: number, saved: AftercareTemplateRecord) =>
+    list.patch((row) => (sameId(row.aftcr_dc_id, id) || sameId(row.aftcr_dc_parent_id, id) ? saved : row));
+
+  function switchRow(template: AftercareTemplateRecord, isShown: boolean) {
+    const id = template.aftcr_dc_id;
+    const show = (shown: AftercareTemplateRecord) => list.patch((row) => (row.aftcr_dc_id === id ? shown : row));
+    show({ ...template, aftcr_dc_status: isShown ? 'active' : 'hidden' });
+    dispatch(
+      Actions.aftercareTemplateSaveWatcher(
+        saveBodyOf({ ...draftOf(template), isShown }),
+        ({ data }) => replaceRows(id, data.element),
+        (failure) => !wasAbandoned(failure) && show(template),
+      ),
+    );
+  }
+
+  function openEditor(values: AftercareDraft) {
+    draft.set(values);
+    wasClosedByUser.current = false;
+    setEditing(true);
+  }
+
+  function closeEditor() {
+    wasClosedByUser.current = true;
+    setEditing(false);
+  }
+
+  function saveDraft() {
+    const values = draft.read();
+    save(
+      saveBodyOf(values),
+      ({ data }) => {
+        setEditing(false);
+        // Whoever has gone back to the list keeps their place in it. A new template has no row to replace.
+        if (wasClosedByUser.current && values.id) replaceRows(values.id, data.element);
+        else list.reload();
+      },
+      () => setEditing(false),
+    );
+  }
+
+  return (
+    <Screen load={list.reload} showsLoader={list.status !== 'refreshing' && !isEditing && forwardedId === undefined}>
+      <SearchField label="Search Aftercare Template" onSearch={setSearch} />
+      <PagedList
+        list={list}
+        renderRow={(template) => (
+          <SwitchCard
+            name={template.aftcr_dc_name}
+            isActive={template.aftcr_dc_status === 'active'}
+            onOpen={() => openEditor(draftOf(template))}
+            action={{ icon: 'forward-to-inbox', label: 'Forward', onPress: () => setForwardedId(template.aftcr_dc_id) }}
+            onSwitch={(isShown) => switchRow(template, isShown)}
+            background={<Waves />}
+          />
+        )}
+        emptyText="No aftercare available!"
+        endSpace={normalize(80)}
+      />
+      <FloatingAdd label="Add aftercare template" onAddClick={() => openEditor(NEW_DRAFT)} />
+      <AftercareEditor form={draft} visible={isEditing} onSave={saveDraft} onClose={closeEditor} />
+      <ForwardSheet templateId={forwardedId} onClose={() => setForwardedId(undefined)} />
+    </Screen>
+  );
+}
+
+const Waves = () => (
+  <Svg aria-hidden width="100%" height="100%" viewBox="0 0 100 20" preserveAspectRatio="none">
+    <Path d="M35 20C60 20 65 3 100 1V20Z" fill={Color.PRIMARY} opacity={0.04} />
+    <Path d="M55 20C75 19 80 10 100 9V20Z" fill={Color.PRIMARY} opacity={0.05} />
+  </Svg>
+);

@@ -1,0 +1,7 @@
+import type { Check } from '@/components/ui';
+import type { AftercareDraft } from './aftercareDraft';
+
+export const aftercareChecks: Check<AftercareDraft>[] = [
+  { when: ({ name }) => !name, message: 'Please enter the aftercare name!' },
+  { when: ({ id, picked }) => !id && !picked, message: 'Please attach a file to the aftercare!' },
+];

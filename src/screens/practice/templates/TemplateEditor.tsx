@@ -1,0 +1,93 @@
+import { StyleSheet } from 'react-native';
+import { DropDownSelect, type Form, FormButton, FormInput, InputText, Screen, useField } from '@/components/ui';
+import { Color, type Id, sameId, size } from '@/constants';
+import { useParams } from '@/navigation/hooks';
+import { openRoute } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { useStore } from '@/store';
+import { FormPicture } from './FormPicture';
+import { type Question, type TemplateValues, withNewQuestion } from './templateValues';
+import { useTemplateForm } from './useTemplateForm';
+
+export const AddConsentFormQuestion = () => <TemplateEditor />;
+
+export function EditConsentFormQuestions() {
+  const { elementId } = useParams(Routes.EDIT_CONSENT_FORM_QUESTIONS);
+  return <TemplateEditor key={elementId} elementId={elementId} />;
+}
+
+function TemplateEditor({ elementId }: { elementId?: Id }) {
+  const { form, isLoaded, load, deleteQuestion, saveConsentForm } = useTemplateForm(elementId);
+
+  const addQuestion = () => form.set({ questions: withNewQuestion(form.read().questions) });
+  const save = () =>
+    saveConsentForm(() => openRoute(Routes.CONSENT_FORM_LIST, { refreshList: true }), form.read().categoryId);
+
+  return (
+    <Screen scrolls load={load} isFresh={isLoaded} style={styles.form}>
+      <FormPicture />
+      <Category form={form} />
+      {/* Locked until the template is there, so that no save can overwrite what the user has not seen. */}
+      <FormInput form={form} name="formName" label="Consent Form Name" next="disclaimerText" editable={isLoaded} />
+      <FormInput
+        form={form}
+        name="disclaimerText"
+        label="Disclaimer Text"
+        multiline
+        noReturnKey
+        height={size(130, 190)}
+        editable={isLoaded}
+      />
+      <Questions form={form} onDelete={deleteQuestion} />
+      <FormButton click={addQuestion} outlined mt={size(8, 12)}>
+        Add Question
+      </FormButton>
+      <FormButton click={save}>Save</FormButton>
+    </Screen>
+  );
+}
+
+/** The form holds the id, so that a category that is not in the list survives a save. */
+function Category({ form }: { form: Form<TemplateValues> }) {
+  const [categoryId, setCategoryId] = useField(form, 'categoryId');
+  const categories = useStore((state) => state.consentFormReducer.categories);
+  const items = categories.map(({ cfc_id, cfc_name }) => ({ id: cfc_id, title: cfc_name }));
+  return (
+    <DropDownSelect
+      label="Select Category"
+      title="Select Category"
+      items={items}
+      titleKey="title"
+      truncateSelectedText={false}
+      selectedItem={items.find(({ id }) => sameId(id, categoryId))}
+      onDoneSelect={({ id }) => setCategoryId(id)}
+      noItemsMessage="The categories hasn't been fetched!"
+    />
+  );
+}
+
+function Questions({ form, onDelete }: { form: Form<TemplateValues>; onDelete: (question: Question) => void }) {
+  const [questions, setQuestions] = useField(form, 'questions');
+  const write = (key: number, text: string) =>
+    setQuestions(form.read().questions.map((question) => (question.key === key ? { key, text } : question)));
+
+  return questions.map((question, index) => (
+    <InputText
+      key={question.key}
+      label="Type your question here"
+      multiline
+      noReturnKey
+      height={size(80, 110)}
+      fontSize={size(14, 24)}
+      value={question.text}
+      onChangeText={(text) => write(question.key, text)}
+      iconName="delete-forever"
+      iconColor={Color.RED}
+      iconSize={size(25, 40)}
+      iconLabel={`Delete question ${index + 1}`}
+      onIconPress={() => onDelete(question)}
+    />
+  ));
+}
+
+const styles = StyleSheet.create({ form: { gap: size(12, 20), padding: size(16, 40) } });

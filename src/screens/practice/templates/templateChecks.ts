@@ -1,0 +1,9 @@
+import type { Check } from '@/components/ui';
+import type { TemplateValues } from './templateValues';
+
+/** Blanks count as text, and a question may be empty. */
+export const templateChecks: Check<TemplateValues>[] = [
+  { when: ({ formName }) => !formName, message: 'Please enter form name.' },
+  { when: ({ disclaimerText }) => !disclaimerText, message: 'Please enter disclaimer text.' },
+  { when: ({ questions }) => questions.length === 0, message: 'Please add question.' },
+];

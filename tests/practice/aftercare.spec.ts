@@ -1,0 +1,156 @@
+import { API_URL } from '@/constants/endpoints';
+import { aftercareOf } from '../../backend/practice/aftercare';
+import type { App } from '../support/App';
+import { PDF, PICTURE, pickWith } from '../support/media';
+import { expect, test } from '../support/test';
+
+const FIRST = 'Anti-Wrinkle Aftercare';
+const SAVED = 'Aftercare template saved successfully.';
+
+const switchOf = ({ page }: App, name: string) => page.getByRole('switch', { name, exact: true });
+
+/** The document that the back end holds for the account's first template. */
+async function heldDocument({ account }: App) {
+  const answer = await fetch(aftercareOf(account).documents[0].document_file!);
+  return { mimeType: answer.headers.get('Content-Type'), buffer: Buffer.from(await answer.arrayBuffer()) };
+}
+
+test('a document is uploaded, renamed, and replaced by a picture', async ({ app, backend, page }) => {
+  await app.start({ as: 'newcomer' });
+  await app.open('AftercareTemplate');
+  await expect(app.text('No aftercare available!')).toBeVisible();
+  await app.button('Add aftercare template').click();
+
+  await app.button('SAVE').click();
+  await expect(app.text('Please enter the aftercare name!')).toBeVisible();
+  await page.clock.fastForward(3000);
+  await expect(app.text('Please enter the aftercare name!')).toBeHidden({ timeout: 2000 });
+  await app.field('Name').fill('Peel');
+  await pickWith(app, 'Choose File', []);
+  await app.button('SAVE').click();
+  await expect(app.text('Please attach a file to the aftercare!')).toBeVisible();
+
+  expect(await pickWith(app, 'Choose File', PDF)).toBe('image/*,application/pdf');
+  await expect(app.button(PDF.name)).toBeVisible();
+  await app.button('SAVE').click();
+  await app.readBanner(SAVED);
+  expect(PDF).toMatchObject(await heldDocument(app));
+
+  await app.button('Peel').click();
+  const opening = page.context().waitForEvent('request', (request) => request.url().endsWith(PDF.name));
+  await app.button('Open PDF').click();
+  await opening;
+  await app.field('Name').fill('Deep Peel');
+  await app.button('SAVE').click();
+  await app.readBanner(SAVED);
+  expect(backend.bodiesSentTo(API_URL.AFTERCARE_TEMPLATE_SAVE)[1]).toEqual({
+    name: 'Deep Peel',
+    status: '1',
+    elementId: '1',
+  });
+
+  await app.button('Deep Peel').click();
+  await pickWith(app, PDF.name, PICTURE);
+  await expect(app.button('Open PDF')).toBeHidden();
+  await app.button('SAVE').click();
+  await app.readBanner(SAVED);
+  expect(PICTURE).toMatchObject(await heldDocument(app));
+
+  await app.button('Deep Peel').click();
+  await app.button('View picture').click();
+  await expect(app.sheet('Photograph').locator('img')).toHaveAttribute('src', /face\.png$/);
+  await app.pressBackKey();
+  await expect(app.field('Name')).toHaveValue('Deep Peel');
+});
+
+test('a refused save closes the sheet, and a new template starts empty', async ({ app, backend }) => {
+  await app.start();
+  await app.open('AftercareTemplate');
+  await app.button(FIRST).click();
+  backend.refuseOnce(API_URL.AFTERCARE_TEMPLATE_SAVE, 'The name is taken.');
+  await app.button('SAVE').click();
+  await app.readBanner('The name is taken.');
+  await expect(app.sheet()).toHaveCount(0);
+
+  await app.button('Add aftercare template').click();
+  await app.field('Name').fill('Acne Care');
+  await switchOf(app, 'Shown').click();
+  await pickWith(app, 'Choose File', PDF);
+  await expect(app.button(PDF.name)).toBeVisible();
+  // Closed while it is being saved, the new template still joins the list.
+  const release = backend.slowOnce(API_URL.AFTERCARE_TEMPLATE_SAVE);
+  await app.button('SAVE').click();
+  await app.pressBackKey();
+  await expect(app.sheet()).toHaveCount(0);
+  release();
+  await expect(switchOf(app, 'Acne Care')).not.toBeChecked();
+  await expect(switchOf(app, FIRST)).toBeChecked();
+});
+
+test('a switch moves at once, and goes back when it is refused', async ({ app, backend }) => {
+  await app.start();
+  aftercareOf(app.account).documents[1].aftcr_dc_parent_id = '1';
+  await app.open('AftercareTemplate');
+
+  backend.refuseOnce(API_URL.AFTERCARE_TEMPLATE_SAVE, 'It is in use.');
+  await switchOf(app, FIRST).click();
+  await app.readBanner('It is in use.');
+  await expect(switchOf(app, FIRST)).toBeChecked();
+
+  const release = backend.slowOnce(API_URL.AFTERCARE_TEMPLATE_SAVE);
+  await switchOf(app, FIRST).click();
+  await expect(switchOf(app, FIRST)).not.toBeChecked();
+  release();
+  await app.readBanner(SAVED);
+  await expect(app.button(FIRST)).toBeDisabled();
+  await expect(app.button(`Forward ${FIRST}`)).toBeHidden();
+  // The row that was made from it has given way to the saved one.
+  await expect(switchOf(app, 'Chemical Peel Aftercare')).toBeHidden();
+  expect(aftercareOf(app.account).documents[0]).toMatchObject({ aftcr_dc_name: FIRST, aftcr_dc_status: 'hidden' });
+});
+
+test('aftercare comes page by page, and is searched', async ({ app, page }) => {
+  await app.start();
+  await app.open('AftercareTemplate');
+  await app.scrollTo('Vitamin Injection Aftercare');
+  await app.field('Search Aftercare Template').fill('filler');
+  await page.clock.fastForward(1000);
+  await expect(page.getByRole('switch')).toHaveCount(2);
+  await expect(app.button('Dermal Filler Aftercare')).toBeInViewport();
+});
+
+test('a document is sent to a client of the directory, and to a new one', async ({ app, backend }) => {
+  await app.start();
+  await app.open('AftercareTemplate');
+  await app.button(`Forward ${FIRST}`).click();
+  await app.button('SEND').click();
+  await app.readBanner('The client name field is required.');
+
+  async function chooseAva() {
+    await app.button('Search Client').click();
+    await app.text('Ava Clarke').click();
+    await app.button('Done').click();
+    await expect(app.field('Enter Email')).toHaveValue('ava.clarke@example.com');
+  }
+  await chooseAva();
+  await expect(app.field('Name')).not.toBeEditable();
+  await app.button('SEND').click();
+  await app.readBanner('Aftercare document sent successfully.');
+  await expect(app.sheet()).toHaveCount(0);
+
+  await app.button('Forward Chemical Peel Aftercare').click();
+  await chooseAva();
+  await app.page.getByRole('checkbox', { name: 'Existing Client' }).click();
+  await expect(app.field('Name')).toHaveValue('');
+  await app.field('Name').fill('Nina Ross');
+  await app.field('Enter Email').fill('nina@example.com');
+  await app.button('SEND').click();
+  await app.readBanner('Aftercare document sent successfully.');
+
+  expect(backend.bodiesSentTo(API_URL.AFTERCARE_TEMPLATE_FORWARD)).toEqual([
+    { template_id: 1, client_id: 0, client_name: '', client_email: '' },
+    { template_id: 1, client_id: 2, client_name: 'Ava Clarke', client_email: 'ava.clarke@example.com' },
+    { template_id: 2, client_id: 0, client_name: 'Nina Ross', client_email: 'nina@example.com' },
+  ]);
+  expect(backend.mails.map(({ to }) => to)).toEqual(['ava.clarke@example.com', 'nina@example.com']);
+});
