@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
+  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -53,6 +54,8 @@ export type InputTextProps = Omit<TextInputProps, 'value' | 'style' | 'onPress' 
 };
 
 const PADDING = 12;
+/** A phone's multi-line field grows with its text by itself; a browser's must be told. */
+const GROWS = Platform.select<object>({ web: { fieldSizing: 'content' } });
 
 export function InputText({
   ref,
@@ -210,7 +213,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   text: { flex: 1, minWidth: 0 },
   input: { padding: 0, outlineWidth: 0, outlineStyle: 'solid' },
-  multiline: { paddingTop: size(16, 20), paddingBottom: normalize(10), textAlignVertical: 'top' },
+  multiline: { paddingTop: size(16, 20), paddingBottom: normalize(10), textAlignVertical: 'top', ...GROWS },
   icon: { position: 'absolute', top: 0, alignItems: 'center', justifyContent: 'center' },
   untouchable: { pointerEvents: 'none' },
 });

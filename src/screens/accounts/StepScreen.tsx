@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName, RoundButton, Screen, TopBar } from '@/components/ui';
+import { FormButton, Icon, type IconName, Screen, TopBar } from '@/components/ui';
 import { Color, CommonStyle, size } from '@/constants';
 
 type Props = {
@@ -25,9 +25,7 @@ export function StepScreen({ title, picture, action = 'SUBMIT', onSubmit, cancel
           </View>
         </View>
         <View style={styles.fields}>{children}</View>
-        <RoundButton click={onSubmit} height={size(50, 72)} border_radius={size(8, 12)} labelStyle={styles.action}>
-          {action}
-        </RoundButton>
+        <FormButton click={onSubmit}>{action}</FormButton>
       </View>
     </Screen>
   );
@@ -48,5 +46,4 @@ const styles = StyleSheet.create({
   halo: { ...circle(size(120, 200)), alignSelf: 'center', backgroundColor: Color.LIGHT_COLOR },
   disc: { ...circle(size(92, 152)), backgroundColor: Color.PRIMARY },
   fields: { flexGrow: 1, gap: size(16, 28) },
-  action: { fontFamily: 'ProductSans-Bold', fontSize: size(17, 26) },
 });
