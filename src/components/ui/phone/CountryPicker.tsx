@@ -4,7 +4,8 @@ import { ChoiceSheet } from '../choice/ChoiceSheet';
 import type { RowText } from '../choice/ChoiceRow';
 import { Label } from '../Label';
 import { SheetHeading } from '../overlay/SheetHeading';
-import { COUNTRIES, type Country, flagOf, INITIALS } from './countries';
+import { COUNTRIES, type Country, INITIALS } from './countries';
+import { Flag } from './Flag';
 
 type Props = { visible: boolean; countryCode: string; onPick: (country: Country) => void; onClose: () => void };
 
@@ -32,12 +33,6 @@ export function CountryPicker({ visible, countryCode, onPick, onClose }: Props) 
     />
   );
 }
-
-export const Flag = ({ countryCode }: { countryCode: string }) => (
-  <Label aria-hidden fontSize={size(20, 30)}>
-    {flagOf(countryCode)}
-  </Label>
-);
 
 const drawCountry = ({ name, callingCode, countryCode }: Country, text: RowText) => (
   <>

@@ -5,7 +5,9 @@ import { useStore } from '@/store';
 import { FormInput, type FormInputProps } from '../form/FormInput';
 import { useField } from '../form/useForm';
 import { InputText } from '../InputText';
-import { CountryPicker, Flag } from './CountryPicker';
+import { useHasOpened } from '../overlay/useHasOpened';
+import { CountryPicker } from './CountryPicker';
+import { Flag } from './Flag';
 import type { PhoneCountry } from './phoneCountry';
 
 type Props<Values extends object> = FormInputProps<Values> & {
@@ -27,6 +29,7 @@ export function PhoneInput<Values extends object>({
   const { callingCode, countryCode } = value as PhoneCountry;
   const ownCountryCode = useStore((state) => state.profileReducer.defaultCountryCode);
   const [isPicking, setPicking] = useState(false);
+  const hasPicker = useHasOpened(isPicking);
 
   function take(picked: PhoneCountry) {
     const country = { callingCode: picked.callingCode, countryCode: picked.countryCode };
@@ -47,12 +50,14 @@ export function PhoneInput<Values extends object>({
         inputStyle={styles.country}
       />
       <FormInput keyboardType="phone-pad" {...input} inputStyle={[styles.number, input.inputStyle]} />
-      <CountryPicker
-        visible={isPicking}
-        countryCode={countryCode || ownCountryCode}
-        onPick={take}
-        onClose={() => setPicking(false)}
-      />
+      {hasPicker && (
+        <CountryPicker
+          visible={isPicking}
+          countryCode={countryCode || ownCountryCode}
+          onPick={take}
+          onClose={() => setPicking(false)}
+        />
+      )}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { countries, getEmojiFlag, type TCountryCode } from 'countries-list';
+import { countries } from 'countries-list';
 import type { PhoneCountry } from './phoneCountry';
 
 export type Country = PhoneCountry & { name: string };
@@ -11,5 +11,3 @@ export const COUNTRIES = Object.entries(countries)
   .sort((a, b) => (a.name.toLowerCase() < b.name.toLowerCase() ? -1 : 1));
 
 export const INITIALS = [...new Set(COUNTRIES.map(({ name }) => name[0]))];
-
-export const flagOf = (countryCode: string) => getEmojiFlag(countryCode as TCountryCode);

@@ -1,0 +1,11 @@
+import { size } from '@/constants';
+import { Label } from '../Label';
+
+/** A flag's emoji is its country's two letters, each moved this far among the regional indicators. */
+const TO_INDICATOR = 0x1f1e6 - 'A'.charCodeAt(0);
+
+export const Flag = ({ countryCode }: { countryCode: string }) => (
+  <Label aria-hidden fontSize={size(20, 30)}>
+    {countryCode.replace(/[A-Z]/g, (letter) => String.fromCodePoint(letter.charCodeAt(0) + TO_INDICATOR))}
+  </Label>
+);
