@@ -6,12 +6,15 @@ import { resetRoot } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { signedInRoutes } from '@/navigation/signedInRoutes';
 import { hideSplash, loadFonts } from '@/platform/launch';
+import { deviceToken } from '@/platform/push';
 import { logProblem } from '@/services/log';
 import { API, readStoredUser } from '@/services/session';
+import { Actions, dispatch } from '@/store';
 
 const SPLASH_TIME = 2000;
 
 async function start() {
+  void deviceToken().then((token) => dispatch(Actions.setFcmToken(token)));
   const fonts = loadFonts().catch((error) => logProblem('The fonts could not be loaded', error));
   const isSignedIn = (await readStoredUser()) !== '';
   const splash = new Promise((resolve) => setTimeout(resolve, SPLASH_TIME));

@@ -1,0 +1,50 @@
+import {
+  type Channel,
+  createChannel,
+  firstPush,
+  onPushOpened,
+  type Push,
+  removeFromTray,
+  showInForeground,
+} from '@/platform/push';
+import { storage } from '@/platform/storage';
+import { logProblem } from './log';
+
+const LAST_NOTIFICATION = 'lastNotification';
+
+const TEST_CHANNEL: Channel = {
+  id: 'test-channel',
+  name: 'Test Channel',
+  importance: 'MAX',
+  description: 'My apps test channel',
+};
+const DEFAULT_CHANNEL: Channel = { id: 'Default', name: 'Default', importance: 'HIGH' };
+
+const report = (error: unknown) => logProblem('A push notification could not be handled', error);
+
+/**
+ * Hands over the data of each tapped notification, if a user was stored when the app started.
+ * Gives the function that stops it.
+ */
+export async function createNotificationListeners(storedUser: string, handOver: (data: Push['data']) => void) {
+  const stops: (() => void)[] = [];
+  try {
+    // The system tells of the same tap again when the app is started from the list of recent apps.
+    const handledId = await storage.getItem(LAST_NOTIFICATION);
+    const open = ({ id, data }: Push) => {
+      removeFromTray(id).catch(report);
+      if (id === handledId) return;
+      storage.setItem(LAST_NOTIFICATION, id).catch(report);
+      if (storedUser) handOver(data);
+    };
+
+    const first = firstPush();
+    if (first) open(first);
+    await createChannel(TEST_CHANNEL);
+    stops.push(showInForeground(DEFAULT_CHANNEL));
+    stops.push(onPushOpened(open));
+  } catch (error) {
+    report(error);
+  }
+  return () => stops.forEach((stop) => stop());
+}
