@@ -1,18 +1,32 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import { globalNavigation, goBack, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { AuthenticatedStack, NotAuthenticatedStack } from '@/navigation/stacks';
 import { setBackKeyDefault } from '@/platform/backKey';
 import { offerRoutesToTests } from '@/platform/devTools';
+import { createNotificationListeners } from '@/services/notifications';
+import { readStoredUser } from '@/services/session';
+import { Actions, dispatch } from '@/store';
 import { Main } from './Main';
 
 const Root = createNativeStackNavigator();
 
 setBackKeyDefault(goBack);
-offerRoutesToTests(openRoute);
+offerRoutesToTests(openRoute, () => globalNavigation.getCurrentRoute());
+
+/** A tapped notification's data waits in the store until `Home` opens its screen. */
+function listenToNotifications() {
+  const listening = readStoredUser().then((user) =>
+    createNotificationListeners(user, (data) => dispatch(Actions.updateNotificationData(data))),
+  );
+  return () => void listening.then((stop) => stop());
+}
 
 export function RootStack() {
+  useEffect(() => listenToNotifications(), []);
+
   return (
     <NavigationContainer ref={globalNavigation} documentTitle={{ enabled: false }}>
       <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>

@@ -42,6 +42,13 @@ export function replaceRoute<Name extends RouteName>(name: Name, ...[params]: Pa
   globalNavigation.dispatch(StackActions.replace(name, params));
 }
 
+/** Like `openRoute`, but a route that is open starts afresh: it keeps nothing of the record that it showed. */
+export function reopenRoute<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) {
+  const isOpen = currentStack()?.state?.routes.some((route) => route.name === name);
+  openRoute(name, ...params);
+  if (isOpen) replaceRoute(name, ...params);
+}
+
 export function goBack() {
   if (globalNavigation.canGoBack()) globalNavigation.goBack();
 }

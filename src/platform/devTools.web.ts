@@ -1,8 +1,9 @@
 import { IS_LOCAL_BACKEND } from '@/constants/config';
 import type * as Native from './devTools';
 
-export const offerRoutesToTests: typeof Native.offerRoutesToTests = (open) => {
+export const offerRoutesToTests: typeof Native.offerRoutesToTests = (open, currentRoute) => {
   if (!IS_LOCAL_BACKEND) return;
+  Object.assign(window, { currentRoute });
   addEventListener('open-route', (event) => {
     const { route, params } = (event as CustomEvent<Record<'route' | 'params', never>>).detail;
     open(route, params);

@@ -63,6 +63,9 @@ export class App {
     await this.idle();
   }
 
+  /** The route on top: `await expect.poll(app.route).toMatchObject({ name, params })`. */
+  route = () => this.page.evaluate<{ key: string; name: RouteName; params?: object }>('currentRoute()');
+
   /** Waits until the loading overlay has gone. */
   idle = () => expect(this.text('Please wait while we perform your request!')).toHaveCount(0);
 

@@ -31,7 +31,7 @@ export function ProgressRing({ label, current, goal, text, size = 100 }: Props) 
       aria-valuemax={100}
       aria-valuenow={Math.round(progress * 100)}
       aria-valuetext={text}
-      style={[styles.ring, { width: size, height: size }]}
+      style={[styles.ring, { width: size, height: size, padding: STROKE + size * 0.07 }]}
     >
       <Svg width={size} height={size} style={styles.drawing}>
         <Circle {...ring} stroke={Color.WHITE_GREY} />
@@ -52,7 +52,7 @@ export function ProgressRing({ label, current, goal, text, size = 100 }: Props) 
 }
 
 const styles = StyleSheet.create({
-  ring: { justifyContent: 'center', padding: STROKE + 4 },
+  ring: { justifyContent: 'center' },
   // A circle's line starts at three o'clock.
   drawing: { position: 'absolute', top: 0, left: 0, transform: [{ rotate: '-90deg' }] },
 });

@@ -38,6 +38,7 @@ export { OverlayRoot } from './overlay/Overlay';
 export { PasswordSheet } from './overlay/PasswordSheet';
 export { Sheet } from './overlay/Sheet';
 export { SheetHeading } from './overlay/SheetHeading';
+export { useHasOpened } from './overlay/useHasOpened';
 export { TourContainer, type TourHandle, TourStep } from './tour/TourContainer';
 
 // Choosing from a list
@@ -48,7 +49,7 @@ export { useSearchWait } from './useSearchWait';
 
 // Dates, digits and calendars
 export { CalenderView } from './calendar/CalenderView';
-export type { CalendarDay, DayPress } from './calendar/days';
+export { type CalendarDay, type DayPress, weekOf } from './calendar/days';
 export { WeekCalendar } from './calendar/WeekCalendar';
 export { CurrentWeek } from './calendar/Weeks';
 export { BankSortCode } from './digits/BankSortCode';
@@ -65,6 +66,12 @@ export { base64Uri, CircleImageView, SquareImageView } from './media/ImageView';
 export { PhotographViewModal } from './media/PhotographViewModal';
 export { SignatureCaptureModal } from './media/SignatureCaptureModal';
 export { SourceSheet } from './media/SourceSheet';
+
+// Prompts
+export { applicationsOpenTo } from './prompts/applications';
+export { AppUpdateModal } from './prompts/AppUpdateModal';
+export { MilestoneNotificationsModal } from './prompts/MilestoneNotificationsModal';
+export { VerifyAccountModal } from './prompts/VerifyAccountModal';
 
 // Small pieces
 export { Accordion } from './Accordion';

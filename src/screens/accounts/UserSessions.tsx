@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, Label, PagedList, RoundButton, Screen } from '@/components/ui';
 import { Color, Shadow, size } from '@/constants';
@@ -17,7 +16,6 @@ export function UserSessions() {
     pageOf: (reply) => reply.data,
     idOf: (session) => session.log_tok_id,
   });
-  useEffect(() => SocketClient.open(), []);
 
   const end = (token: string) => {
     // The notice signs the other device out at once. It goes out whatever becomes of the request.

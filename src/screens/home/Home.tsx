@@ -1,26 +1,46 @@
-import { Label, Screen } from '@/components/ui';
-import { Actions, dispatch, useStore, useUser } from '@/store';
-import type { AppGeneralData } from '@/store/home/types';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Screen } from '@/components/ui';
+import { isOn } from '@/constants';
+import { useUser } from '@/store';
+import { DashboardPanel } from './hub/DashboardPanel';
+import { GAP } from './hub/look';
+import { ProfileCard } from './hub/ProfileCard';
+import { Tiles } from './hub/Tiles';
+import { WeekStrip } from './hub/WeekStrip';
+import { Prompts } from './prompts/Prompts';
+import { useHomeData } from './useHomeData';
+import { useLiveEvents } from './useLiveEvents';
+import { useTappedNotification } from './useTappedNotification';
 
 export function Home() {
   const user = useUser();
-  const appStoreUrl = useStore((state) => state.generalReducer.appStoreUrl);
-  const deviceType = useStore((state) => state.generalReducer.currentDeviceType);
+  const [hasMilestones, setHasMilestones] = useState(false);
+  const [isPhoneSent, setPhoneSent] = useState(false);
+  const data = useHomeData(() => setHasMilestones(true));
+  useLiveEvents(user?.usr_id);
+  useTappedNotification();
 
-  const keepGeneralData = ({ appData, googleApiKey, feedbackLink }: AppGeneralData) => {
-    const { code, name, storeurl } = appData['app-versions'][deviceType] ?? {};
-    const info = { version: code, versionName: name, appStoreUrl: storeurl, googleApiKey, feedbackLink };
-    dispatch(Actions.updateApiAppVersionInfo(info));
-  };
-
-  const load = () => {
-    if (!appStoreUrl) dispatch(Actions.appGeneralDataWatcher({}, ({ data }) => keepGeneralData(data)));
-    if (!user) dispatch(Actions.getProfileWatcher({}));
+  const refresh = () => {
+    // A number that the server did not take is asked for again.
+    setPhoneSent(false);
+    data.refresh();
   };
 
   return (
-    <Screen load={load}>
-      <Label>CONSENT FORMS</Label>
+    <Screen scrolls load={data.loadMissing} onRefresh={refresh} style={styles.page}>
+      <ProfileCard user={user} />
+      {isOn(user?.usr_show_dashboard) && <DashboardPanel />}
+      <WeekStrip user={user} />
+      <Tiles user={user} />
+      <Prompts
+        hasMilestones={hasMilestones}
+        onMilestonesSeen={() => setHasMilestones(false)}
+        isPhoneSent={isPhoneSent}
+        onPhoneSent={() => setPhoneSent(true)}
+      />
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ page: { gap: GAP, padding: GAP } });

@@ -8,6 +8,8 @@ export const getProfileActionWatcher = operation<ProfileRequest, ProfileResponse
   stem: 'GET_PROFILE',
   path: API_URL.GET_PROFILE,
   body: withPlatform,
+  // Every screen relies on the user record, also one that covers Home before it has arrived.
+  survivesFocus: true,
   keep: (data): UserRecord | null => data.user,
   onSuccess: (data) => persistUser(data.user),
   putsFailure: false,

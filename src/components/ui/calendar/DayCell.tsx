@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
 
 const looks = StyleSheet.create({
   page: { height: PAGE_CELL_HEIGHT, borderTopWidth: 0.3, borderColor: Color.LIGHT_GREY, backgroundColor: Color.WHITE },
-  strip: { height: LEAST_HEIGHT, backgroundColor: Color.PRIMARY_SHOP },
+  strip: { height: LEAST_HEIGHT, borderRadius: size(6, 10), backgroundColor: Color.PRIMARY_SHOP },
   bare: { height: size(44, 60), justifyContent: 'center' },
 });

@@ -1,0 +1,62 @@
+import dayjs from 'dayjs';
+import { useRef } from 'react';
+import { weekOf } from '@/components/ui';
+import { DateFormat } from '@/constants';
+import { Actions, dispatch, store } from '@/store';
+import { screenOfNotification } from './notificationScreens';
+import { weekMarks } from './weekMarks';
+
+function loadAppData(deviceType: string) {
+  dispatch(
+    Actions.appGeneralDataWatcher({}, ({ data: { appData, googleApiKey, feedbackLink } }) => {
+      const { code, name, storeurl } = appData['app-versions'][deviceType] ?? {};
+      const info = { version: code, versionName: name, appStoreUrl: storeurl, googleApiKey, feedbackLink };
+      dispatch(Actions.updateApiAppVersionInfo(info));
+    }),
+  );
+}
+
+function loadFigures(onMilestones: () => void) {
+  dispatch(Actions.getDashboardDataWatcher({}, ({ data }) => data.notifications?.length && onMilestones()));
+}
+
+function loadWeek() {
+  const days = weekOf(dayjs()).map(({ dateString }) => dateString);
+  dispatch(
+    Actions.calendarRecordListingWatcher(
+      {
+        start: days[0],
+        end: days[6],
+        sortBy: 'cld_rc_start',
+        sortOrder: 'ASC',
+        limit: -1,
+        'request-from': 'app-month-view',
+      },
+      ({ data }) => dispatch(Actions.setHomeCalendarData(weekMarks(days, data.elements))),
+    ),
+  );
+}
+
+/** Each part is asked for while the store lacks it, so that what failed or was cancelled comes at the next focus. */
+export function useHomeData(onMilestones: () => void) {
+  // An empty list of links is an answer too.
+  const hasLinksAnswer = useRef(false);
+
+  function load({ afresh }: { afresh: boolean }) {
+    const { generalReducer: general, profileReducer, prescriberReducer } = store.getState();
+    // Every screen relies on these two, and the next screen's focus cancels neither.
+    if (!general.appStoreUrl) loadAppData(general.currentDeviceType);
+    if (!profileReducer.data) dispatch(Actions.getProfileWatcher({}));
+    // The rest can wait while a tapped notification's screen is about to cover Home.
+    if (screenOfNotification(general.notificationData)) return;
+
+    if (afresh || !general.milestonesData) loadFigures(onMilestones);
+    if (afresh || !general.calendarEvents[dayjs().format(DateFormat.YYYY_MM_DD)]) loadWeek();
+    if (afresh || !prescriberReducer.prescriberNotificationData) dispatch(Actions.prescriptionDashboardDataWatcher({}));
+    if (!general.socialLinks.length && !hasLinksAnswer.current) {
+      dispatch(Actions.listSocialLinksWatcher({ 'request-from': 'app' }, () => (hasLinksAnswer.current = true)));
+    }
+  }
+
+  return { loadMissing: () => load({ afresh: false }), refresh: () => load({ afresh: true }) };
+}

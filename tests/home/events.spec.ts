@@ -1,0 +1,95 @@
+// Push notifications and the event server.
+import { API_URL } from '@/constants/endpoints';
+import type { Push } from '@/platform/push';
+import { signIn } from '../accounts/steps';
+import type { App } from '../support/App';
+import { expect, test } from '../support/test';
+import { expectHome, figure, onlineUsers, settled } from './steps';
+
+const startedBy = (data: Push['data']) => `?push=${encodeURIComponent(JSON.stringify({ id: 'first', data }))}`;
+
+const tap = (app: App, data: Push['data']) =>
+  app.page.evaluate((detail) => dispatchEvent(new CustomEvent('push-opened', { detail })), { id: 'later', data });
+
+const DEPOSIT = { custom_type: 'deposit-paid' };
+
+test('a notification that starts the app opens its screen, with what every screen needs', async ({ app, backend }) => {
+  const releaseProfile = backend.slowOnce(API_URL.GET_PROFILE);
+  const query = startedBy({ custom_type: 'prescriber-connected' });
+  await app.start({ query });
+  await expect.poll(app.route).toMatchObject({ name: 'PrescriberDirectory' });
+  releaseProfile();
+  await expect.poll(() => onlineUsers(app)).toEqual([app.account.user.usr_id]);
+  expect(backend.bodiesSentTo(API_URL.APP_GENERAL_DATA)).toHaveLength(1);
+  expect(backend.bodiesSentTo(API_URL.GET_DASHBOARD_DATA)).toHaveLength(0);
+
+  await app.pressBackKey();
+  await expect(figure(app, 'Daily: £420, up')).toBeVisible();
+
+  await app.restart(query);
+  await settled(app);
+  expect(await app.route()).toMatchObject({ name: 'Home' });
+});
+
+test('a notification of an unknown type keeps nothing from loading', async ({ app }) => {
+  await app.start({ query: startedBy({ custom_type: 'new-kind' }) });
+  await expect(figure(app, 'Daily: £420, up')).toBeVisible();
+  await tap(app, '');
+  await tap(app, DEPOSIT);
+  await expect.poll(app.route).toMatchObject({ name: 'Deposit' });
+});
+
+test('a tap opens its screen at once, and an open one afresh', async ({ app }) => {
+  await app.start();
+  await app.open('EditConsentFormFull', { elementId: 1, duplicateElement: true });
+  const before = await app.route();
+
+  await tap(app, { custom_type: 'chat-message-received', from_user_id: '2', user_name: 'Daniel Osei' });
+  await expect.poll(app.route).toMatchObject({ name: 'PrescriberChatSingle', params: { elementId: '2' } });
+
+  await tap(app, { custom_type: 'completed-client-consent-form', consent_form_id: '2' });
+  await expect.poll(app.route).toMatchObject({ name: 'EditConsentFormFull', params: { elementId: '2' } });
+  const after = await app.route();
+  expect(after.key).not.toBe(before.key);
+  expect(after.params).not.toHaveProperty('duplicateElement');
+
+  await app.pressBackKey();
+  await expectHome(app);
+});
+
+test('an app that started signed out takes no notification', async ({ app }) => {
+  await app.start({ as: null, query: startedBy(DEPOSIT) });
+  await signIn(app);
+  await expect(figure(app, 'Daily: £420, up')).toBeVisible();
+  await tap(app, DEPOSIT);
+  await expect.poll(() => app.stored('lastNotification')).toBe('later');
+  expect(await app.route()).toMatchObject({ name: 'Home' });
+});
+
+test('one device signs another out at once', async ({ app, otherApp, backend }) => {
+  await otherApp.start();
+  await otherApp.open('Notifications');
+  await app.start({ as: null });
+  await signIn(app);
+  const id = otherApp.account.user.usr_id;
+  await expect.poll(() => onlineUsers(app)).toEqual([id, id]);
+
+  // A fresh Home takes the connection over from the old one.
+  await otherApp.open('Service');
+  await otherApp.button('Home').click();
+  await settled(otherApp);
+  await otherApp.open('Notifications');
+  await expect(otherApp.text('Order 1025 is complete.')).toBeVisible();
+
+  await app.open('UserSessions');
+  await figure(app, 'Test phone').getByRole('button', { name: 'Logout' }).click();
+  await app.answer('Are you sure you want to logout from this device?', 'Yes');
+
+  await expect(otherApp.text('Welcome Back')).toBeVisible();
+  await expect(otherApp.page.getByText('Order 1025')).toHaveCount(0);
+  expect(await otherApp.stored('USER')).toBeNull();
+  await expect.poll(() => backend.events.at(-1)).toEqual({ to_id: id, type: 'reload_session' });
+  await expect.poll(() => onlineUsers(app)).toEqual([id]);
+  expect(backend.bodiesSentTo(API_URL.LOGOUT)).toEqual([{ remote_request: 1 }]);
+  expect(await app.route()).toMatchObject({ name: 'UserSessions' });
+});

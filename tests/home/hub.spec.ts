@@ -1,0 +1,156 @@
+// What Home shows, loads and leads to.
+import dayjs from 'dayjs';
+import { API_URL } from '@/constants/endpoints';
+import { calendarOf } from '../../backend/calendar';
+import { homeOf } from '../../backend/home';
+import type { App } from '../support/App';
+import { expect, test } from '../support/test';
+import { expectHome, figure, onlineUsers, refocus, ring, settled } from './steps';
+
+const PRESCRIPTIONS = /^PRESCRIPTION SERVICES/;
+const TODAY = new RegExp(`^${dayjs().format('D MMMM YYYY')}`);
+
+const LOADS = [
+  API_URL.APP_GENERAL_DATA,
+  API_URL.GET_PROFILE,
+  API_URL.GET_DASHBOARD_DATA,
+  API_URL.CALENDAR_RECORD_LISTING,
+  API_URL.PRESCRIPTION_DASHBOARD_DATA,
+  API_URL.GET_SOCIAL_LINKS,
+];
+const loadCounts = (app: App) => LOADS.map((path) => app.backend.bodiesSentTo(path).length);
+
+async function expectToOpen(app: App, button: string | RegExp, route: string) {
+  await app.button(button).click();
+  await expect.poll(app.route).toMatchObject({ name: route });
+  await app.open('Home');
+}
+
+test('the figures are loaded once, and again when pulled', async ({ app }) => {
+  await app.start();
+  await expect(app.text('Hart Aesthetics')).toBeVisible();
+  for (const name of ['Daily: £420, up', 'Weekly: £1860, down', 'Monthly: £7250, up', '12 CPD points']) {
+    await expect(figure(app, name)).toBeVisible();
+  }
+  await expect(ring(app, 'Treatment Sales')).toHaveText('£7,250 / £10,000');
+  await expect(ring(app, 'Consent Forms')).toHaveText('34 / 40');
+  await expect(ring(app, 'Purchase History')).toHaveAttribute('aria-valuenow', '64');
+  await expect(app.button('PRESCRIPTION SERVICES, 3 waiting')).toBeVisible();
+  await settled(app);
+
+  const changes = { 'current-day': '310', 'previous-day': '310', 'current-week': '1000', 'previous-week': '900' };
+  Object.assign(homeOf(app.account).figures.sales, changes);
+  await refocus(app);
+  await app.pullToRefresh();
+  await expect(figure(app, 'Daily: £310, down')).toBeVisible();
+  await expect(figure(app, 'Weekly: £1000, up')).toBeVisible();
+  await expect.poll(() => loadCounts(app)).toEqual([1, 1, 2, 2, 2, 1]);
+});
+
+test('the week strip shows three labels a day, and moves on with the week', async ({ app, backend, page }) => {
+  const record = (title: string, ...days: number[]) => ({
+    cld_rc_title: title,
+    recordDates: days.map((day) => `2027-03-${day}`),
+  });
+  calendarOf(backend.account('practitioner')).records = [
+    ...['Ava', 'Ava', 'Bea', 'Cy'].map((name) => record(name, 16)),
+    record('Course', 16, 17),
+    record('Tom', 22),
+  ];
+  await app.start({ time: '2027-03-21T12:00' });
+  await expect(app.button('16 March 2027, Ava, Ava, Bea, 2 more')).toContainText('+2');
+  await expect(app.button('17 March 2027, Course')).toBeVisible();
+  await expect(app.button('21 March 2027, Off')).toHaveAttribute('aria-current', 'date');
+  await expect(app.text('MARCH')).toBeVisible();
+  expect(backend.bodiesSentTo(API_URL.CALENDAR_RECORD_LISTING)).toMatchObject([
+    { start: '2027-03-15', end: '2027-03-21' },
+  ]);
+
+  await page.clock.setSystemTime('2027-03-22T08:00');
+  await refocus(app);
+  await expect(app.button('22 March 2027, Tom')).toHaveAttribute('aria-current', 'date');
+});
+
+test('the info buttons explain the figures', async ({ app, backend, page }) => {
+  await app.start();
+  await expect(figure(app, '12 CPD points')).toBeVisible();
+  await app.button('About Consent Forms').click();
+  await app.answer('10 consent forms = 4 CPD points.', 'OK');
+  await app.button('About CPD Points Earned').click();
+  const opened = page.context().waitForEvent('request', (request) => request.url() === `${backend.url}cpd.pdf`);
+  await app.answer('Continuing Professional Development', 'Learn More');
+  await opened;
+});
+
+test('every control leads to its screen', async ({ app }) => {
+  await app.start();
+  await settled(app);
+  await expectToOpen(app, 'Settings', 'ProfileSetting');
+  await expectToOpen(app, TODAY, 'CalendarRecords');
+  await expectToOpen(app, 'TAKE PAYMENT', 'YottaDashboard');
+  await expectToOpen(app, 'CONSENT FORMS', 'Dashboard');
+  await expectToOpen(app, 'FINANCE', 'Payl8rDashboard');
+  await expectToOpen(app, 'SERVICES', 'Service');
+  await expectToOpen(app, 'PHARMACY', 'Product');
+  await app.text(dayjs().format('YYYY')).click();
+  await expect.poll(app.route).toMatchObject({ name: 'CalendarRecords' });
+});
+
+for (const [roles, route] of [
+  [[6, 4, 3], 'PrescriberDashboard'],
+  [[6, 4], 'NonPrescriberDashboard'],
+  [[0, 6], 'NonRegisteredPrescriberDashboard'],
+  [[0], 'NonRegisteredPrescriber'],
+] as const) {
+  test(`the roles ${roles} lead to ${route}`, async ({ app, backend }) => {
+    backend.account('practitioner').user.user_roles = [...roles];
+    await app.start({ stored: { VERIFY_ACCOUNT_POPUP: '1' } });
+    await settled(app);
+    await expectToOpen(app, PRESCRIPTIONS, route);
+  });
+}
+
+test("a partner's account has consent forms and settings only", async ({ app }) => {
+  await app.start({ as: 'partner' });
+  await settled(app);
+  await expect(app.button('TAKE PAYMENT')).toHaveCount(0);
+  await expectToOpen(app, 'CONSENT FORMS', 'Dashboard');
+  await expectToOpen(app, 'Settings', 'ProfileSetting');
+  for (const button of [TODAY, PRESCRIPTIONS, 'FINANCE', 'SERVICES', 'PHARMACY']) {
+    await expectToOpen(app, button, 'ComingSoon');
+  }
+});
+
+test('the panel can be off', async ({ app }) => {
+  await app.start({ as: 'nopanel' });
+  await settled(app);
+  await expect(app.text('Treatment sales')).toHaveCount(0);
+  await expect(ring(app, 'Consent Forms')).toHaveCount(0);
+});
+
+test('what a start without connection missed comes at the next focus', async ({ app, page }) => {
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false, configurable: true }));
+  await app.start();
+  await app.readBanner('Internet is not available.');
+  await app.button('PRESCRIPTION SERVICES, 0 waiting').click();
+  await expectHome(app);
+  expect(loadCounts(app)).toEqual([0, 0, 0, 0, 0, 0]);
+
+  await page.evaluate(() => Reflect.deleteProperty(navigator, 'onLine'));
+  await refocus(app);
+  await expect(figure(app, 'Daily: £420, up')).toBeVisible();
+  await expect.poll(() => loadCounts(app)).toEqual([1, 1, 1, 1, 1, 1]);
+  await expect.poll(() => onlineUsers(app)).toEqual([app.account.user.usr_id]);
+});
+
+test('only what failed is asked for again', async ({ app, backend }) => {
+  backend.refuseOnce(API_URL.GET_PROFILE, 'Please try again.');
+  backend.refuseOnce(API_URL.CALENDAR_RECORD_LISTING, 'Please try again.');
+  await app.start();
+  await app.readBanner('Please try again.');
+  await expect(app.button('PRESCRIPTION SERVICES, 3 waiting')).toBeVisible();
+  await app.idle();
+  await refocus(app);
+  await settled(app);
+  await expect.poll(() => loadCounts(app)).toEqual([1, 2, 1, 2, 1, 1]);
+});
