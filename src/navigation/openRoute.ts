@@ -49,6 +49,17 @@ export function reopenRoute<Name extends RouteName>(name: Name, ...params: Param
   if (isOpen) replaceRoute(name, ...params);
 }
 
+/** Leaves an editor for its list: returns to the route when it is open, else opens it in the editor's place. */
+export function closeTo<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
+  globalNavigation.dispatch(StackActions.popTo(name, params, { merge: true }));
+}
+
+/** Merges parameters into a route further down the stack, without showing it. */
+export function tellRoute<Name extends RouteName>(name: Name, params: Partial<ParamsOf<Name>>) {
+  const route = currentStack()?.state?.routes.find((open) => open.name === name);
+  if (route) globalNavigation.dispatch({ ...CommonActions.setParams(params), source: route.key });
+}
+
 export function goBack() {
   if (globalNavigation.canGoBack()) globalNavigation.goBack();
 }
