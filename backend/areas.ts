@@ -4,6 +4,7 @@ import { calendar } from './calendar';
 import { checkout } from './checkout';
 import { clients } from './clients';
 import { home } from './home';
+import { merchant } from './merchant';
 import { placeSearch } from './places';
 import { practice } from './practice';
 import { prescribers } from './prescribers';
@@ -19,4 +20,5 @@ export const areas: Area[] = [
   calendar,
   checkout,
   prescribers,
+  merchant,
 ];

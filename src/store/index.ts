@@ -2,3 +2,4 @@ export * as Actions from './actions';
 export { useIsLoading, useSave, useStore, useUser } from './hooks';
 export { dispatch, type RootState, store } from './store';
 export { usePagedList } from './usePagedList';
+export { type PickList, usePickList } from './usePickList';

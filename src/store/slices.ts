@@ -5,4 +5,6 @@ export * from './consentForms/slice';
 export * from './home/slice';
 export * from './loader/slice';
 export * from './practice/aftercareSlice';
+export * from './merchant/slice';
+export * from './practice/clinicSlices';
 export * from './prescribers/slice';

@@ -1,4 +1,21 @@
+import { API_URL } from '@/constants/endpoints';
 import { creators } from '../creators';
+import { operation } from '../operation';
+import type { CardReaderApplicationAnswer, CardReaderApplicationRequest } from './types';
+
+export const getCardReaderApplicationActionWatcher = operation<
+  CardReaderApplicationRequest,
+  CardReaderApplicationAnswer
+>()({
+  stem: 'GET_CARD_READER_APPLICATION',
+  path: API_URL.GET_CARD_READER_APPLICATION,
+  keep: (data) => data.application,
+});
+export const {
+  watcher: getCardReaderApplicationWatcher,
+  success: getCardReaderApplicationSuccess,
+  error: getCardReaderApplicationError,
+} = getCardReaderApplicationActionWatcher;
 
 // Names only: each becomes an `operation` when its screen is built.
 export const {
@@ -21,11 +38,6 @@ export const {
   success: affiliationAmountSuccess,
   error: affiliationAmountError,
 } = creators('AFFILIATION_TOTAL_AMOUNT');
-export const {
-  watcher: getCardReaderApplicationWatcher,
-  success: getCardReaderApplicationSuccess,
-  error: getCardReaderApplicationError,
-} = creators('GET_CARD_READER_APPLICATION');
 export const {
   watcher: getCardReaderCompanyWatcher,
   success: getCardReaderCompanySuccess,

@@ -1,8 +1,24 @@
 import { API_URL } from '@/constants/endpoints';
-import type { ListOf } from '@/services/envelope';
-import { creators } from '../creators';
+import type { Id } from '@/constants/values';
+import type { ElementOf, ListOf } from '@/services/envelope';
 import { operation } from '../operation';
-import type { ClinicListRequest, ClinicRecord } from './types';
+import type { ClinicForm, ClinicListAnswer, ClinicListRequest, ClinicRecord, ClinicSaveRequest } from './types';
+
+const clinicFormOf = ({ element }: ElementOf<ClinicRecord>): ClinicForm => ({
+  elementId: element.cln_id,
+  name: element.cln_name,
+  email: element.cln_email ?? '',
+  contact_no: element.cln_contact_no ?? '',
+  profilePictureUrl: element.image_url ?? '',
+  building_no: element.cln_building_no ?? '',
+  street: element.cln_street ?? '',
+  address: element.cln_address ?? '',
+  city: element.cln_city ?? '',
+  zipcode: element.cln_zipcode ?? '',
+  phone_country: element.cln_phone_country ? `+${element.cln_phone_country}` : '',
+  country_code: element.cln_country_code?.toUpperCase() ?? '',
+  treatments: [],
+});
 
 export const allClinicActionWatcher = operation<ClinicListRequest | undefined, ListOf<ClinicRecord>>()({
   stem: 'ALL_CLINIC',
@@ -15,29 +31,68 @@ export const allClinicActionWatcher = operation<ClinicListRequest | undefined, L
 });
 export const { watcher: allClinicWatcher, success: allClinicSuccess, error: allClinicError } = allClinicActionWatcher;
 
-// Names only: each becomes an `operation` when its screen is built.
-export const {
-  watcher: clinicDeleteWatcher,
-  success: clinicDeleteSuccess,
-  error: clinicDeleteError,
-} = creators('CLINIC_DELETE');
-export const {
-  watcher: clinicDetailWatcher,
-  success: clinicDetailSuccess,
-  error: clinicDetailError,
-} = creators('CLINIC_DETAIL');
+export const clinicListingActionWatcher = operation<ClinicListRequest, ClinicListAnswer>()({
+  stem: 'CLINIC_LISTING',
+  path: API_URL.CLINICS_LIST,
+  keep: (data) => data.elements,
+  putsFailure: false,
+});
 export const {
   watcher: clinicListingWatcher,
   success: clinicListingSuccess,
   error: clinicListingError,
-} = creators('CLINIC_LISTING');
+} = clinicListingActionWatcher;
+
+export const clinicDetailActionWatcher = operation<{ elementId: Id }, ElementOf<ClinicRecord>>()({
+  stem: 'CLINIC_DETAIL',
+  path: API_URL.CLINICS_DETAIL,
+  keep: clinicFormOf,
+  result: clinicFormOf,
+  putsFailure: false,
+});
 export const {
-  watcher: clinicRemoveImageWatcher,
-  success: clinicRemoveImageSuccess,
-  error: clinicRemoveImageError,
-} = creators('CLINIC_REMOVE_IMAGE');
+  watcher: clinicDetailWatcher,
+  success: clinicDetailSuccess,
+  error: clinicDetailError,
+} = clinicDetailActionWatcher;
+
+export const clinicSaveActionWatcher = operation<ClinicSaveRequest, ElementOf<ClinicRecord>>()({
+  stem: 'CLINIC_SAVE',
+  path: API_URL.CLINICS_SAVE,
+  keep: (data) => data?.element,
+  putsFailure: false,
+  afterwards: () => allClinicWatcher(undefined),
+});
 export const {
   watcher: clinicSaveWatcher,
   success: clinicSaveSuccess,
   error: clinicSaveError,
-} = creators('CLINIC_SAVE');
+} = clinicSaveActionWatcher;
+
+export const clinicRemoveImageActionWatcher = operation<{ elementId: Id }, ElementOf<ClinicRecord>>()({
+  stem: 'CLINIC_REMOVE_IMAGE',
+  path: API_URL.CLINICS_REMOVE_IMAGE,
+  pathId: ({ elementId }) => elementId,
+  body: () => undefined,
+  keep: clinicFormOf,
+  result: clinicFormOf,
+  putsFailure: false,
+});
+export const {
+  watcher: clinicRemoveImageWatcher,
+  success: clinicRemoveImageSuccess,
+  error: clinicRemoveImageError,
+} = clinicRemoveImageActionWatcher;
+
+export const clinicDeleteActionWatcher = operation<{ elementId: Id }>()({
+  stem: 'CLINIC_DELETE',
+  path: API_URL.CLINICS_DELETE,
+  keep: () => ({}),
+  putsFailure: false,
+  afterwards: () => allClinicWatcher(undefined),
+});
+export const {
+  watcher: clinicDeleteWatcher,
+  success: clinicDeleteSuccess,
+  error: clinicDeleteError,
+} = clinicDeleteActionWatcher;

@@ -1,41 +1,123 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
+import type { Empty, ListOf } from '@/services/envelope';
 import { ActionTypes } from '../ActionTypes';
-import { creators, plain } from '../creators';
+import { plain } from '../creators';
+import { operation } from '../operation';
+import type {
+  DefaultTreatment,
+  TreatmentListItem,
+  TreatmentListRequest,
+  TreatmentRecord,
+  TreatmentSaveRequest,
+  TreatmentTiming,
+} from './types';
 
-export const treatmentSelectionSuccess = plain<object>(ActionTypes.TREATMENT_SELECTION_SUCCESS);
+const listItemOf = (row: TreatmentRecord): TreatmentListItem => ({
+  id: row.cln_treat_id,
+  name: row.cln_treat_name,
+  price: row.cln_treat_price,
+  description: row.cln_treat_desc ?? '',
+  added: true,
+  additional_data: row.additional_data,
+  time: row.cln_treat_time,
+  clinicId: row.minimal_clinic?.cln_id ?? 0,
+  clinicName: row.minimal_clinic?.cln_name ?? '',
+});
 
-// Names only: each becomes an `operation` when its screen is built.
-export const {
-  watcher: defaultTreatmentWatcher,
-  success: defaultTreatmentSuccess,
-  error: defaultTreatmentError,
-} = creators('DEFAULT_TREATMENT');
-export const {
-  watcher: getTreatmentTimingsWatcher,
-  success: getTreatmentTimingsSuccess,
-  error: getTreatmentTimingsError,
-} = creators('GET_TREATMENT_TIMINGS');
-export const {
-  watcher: listTreatmentsWatcher,
-  success: listTreatmentsSuccess,
-  error: listTreatmentsError,
-} = creators('LIST_TREATMENTS');
-export const {
-  watcher: saveTreatmentWatcher,
-  success: saveTreatmentSuccess,
-  error: saveTreatmentError,
-} = creators('SAVE_TREATMENT');
-export const {
-  watcher: treatmentDeleteWatcher,
-  success: treatmentDeleteSuccess,
-  error: treatmentDeleteError,
-} = creators('TREATMENT_DELETE');
+const pageOf = ({ elements, total }: ListOf<TreatmentRecord>) => ({ treatments: elements.map(listItemOf), total });
+
+const suggestionsOf = ({ elements }: { elements: DefaultTreatment[] }) =>
+  elements.map(({ name, price, description }) => ({ id: name, name, price, description, added: false }));
+
+/** For the treatment list: gives `TreatmentListItem`s. */
+export const treatmentListActionWatcher = operation<TreatmentListRequest, ListOf<TreatmentRecord>>()({
+  stem: 'TREATMENT_LIST',
+  path: API_URL.LIST_TREATMENTS,
+  keep: (data): object => pageOf(data),
+  result: pageOf,
+  putsFailure: false,
+});
 export const {
   watcher: treatmentListWatcher,
   success: treatmentListSuccess,
   error: treatmentListError,
-} = creators('TREATMENT_LIST');
+} = treatmentListActionWatcher;
+
+/** For pick lists: gives the server's own rows. */
+export const listTreatmentsActionWatcher = operation<TreatmentListRequest, ListOf<TreatmentRecord>>()({
+  stem: 'LIST_TREATMENTS',
+  path: API_URL.LIST_TREATMENTS,
+  putsFailure: false,
+});
+export const {
+  watcher: listTreatmentsWatcher,
+  success: listTreatmentsSuccess,
+  error: listTreatmentsError,
+} = listTreatmentsActionWatcher;
+
+/** Saves a treatment, new or not. */
+export const treatmentUpdateActionWatcher = operation<TreatmentSaveRequest>()({
+  stem: 'TREATMENT_UPDATE',
+  path: API_URL.SAVE_TREATMENT,
+  keep: () => ({}),
+  putsFailure: false,
+});
 export const {
   watcher: treatmentUpdateWatcher,
   success: treatmentUpdateSuccess,
   error: treatmentUpdateError,
-} = creators('TREATMENT_UPDATE');
+} = treatmentUpdateActionWatcher;
+
+export const treatmentDeleteActionWatcher = operation<{ elementId: Id }>()({
+  stem: 'TREATMENT_DELETE',
+  path: API_URL.DELETE_TREATMENTS,
+  keep: () => ({}),
+  putsFailure: false,
+});
+export const {
+  watcher: treatmentDeleteWatcher,
+  success: treatmentDeleteSuccess,
+  error: treatmentDeleteError,
+} = treatmentDeleteActionWatcher;
+
+export const getTreatmentTimingsActionWatcher = operation<{ 'request-from': 'app' }, { timings: TreatmentTiming[] }>()({
+  stem: 'GET_TREATMENT_TIMINGS',
+  path: API_URL.GET_TREATMTN_TIMINGS,
+  loader: false,
+  putsFailure: false,
+});
+export const {
+  watcher: getTreatmentTimingsWatcher,
+  success: getTreatmentTimingsSuccess,
+  error: getTreatmentTimingsError,
+} = getTreatmentTimingsActionWatcher;
+
+// No screen uses the rest.
+
+export const saveTreatmentActionWatcher = operation<TreatmentSaveRequest>()({
+  stem: 'SAVE_TREATMENT',
+  path: API_URL.SAVE_TREATMENT,
+  putsFailure: false,
+});
+export const {
+  watcher: saveTreatmentWatcher,
+  success: saveTreatmentSuccess,
+  error: saveTreatmentError,
+} = saveTreatmentActionWatcher;
+
+export const defaultTreatmentActionWatcher = operation<Empty, { elements: DefaultTreatment[] }>()({
+  stem: 'DEFAULT_TREATMENT',
+  path: API_URL.DEFAULT_TREATMENTS,
+  keep: suggestionsOf,
+  onSuccess: (data, { put }) => put(treatmentListSuccess(suggestionsOf(data))),
+  result: suggestionsOf,
+  putsFailure: false,
+});
+export const {
+  watcher: defaultTreatmentWatcher,
+  success: defaultTreatmentSuccess,
+  error: defaultTreatmentError,
+} = defaultTreatmentActionWatcher;
+
+export const treatmentSelectionSuccess = plain<object>(ActionTypes.TREATMENT_SELECTION_SUCCESS);
