@@ -25,6 +25,7 @@ export { TopBar } from './TopBar';
 export { type Check, rule, runChecks } from './form/checks';
 export { EmailInput } from './form/EmailInput';
 export { FormInput } from './form/FormInput';
+export { FormPage } from './form/FormPage';
 export { PasswordInput } from './form/PasswordInput';
 export { type Form, useField, useForm } from './form/useForm';
 export { type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from './phone/phoneCountry';
@@ -45,6 +46,7 @@ export { TourContainer, type TourHandle, TourStep } from './tour/TourContainer';
 export { ClientBottomSearch } from './choice/ClientBottomSearch';
 export { DropDownSelect } from './choice/DropDownSelect';
 export { MultiSelectView } from './choice/MultiSelectView';
+export { PickMany, PickOne } from './form/Pick';
 export { useSearchWait } from './useSearchWait';
 
 // Dates, digits and calendars

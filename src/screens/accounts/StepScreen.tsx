@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormButton, Icon, type IconName, Screen, TopBar } from '@/components/ui';
+import { FormPage, Icon, type IconName, Screen, TopBar } from '@/components/ui';
 import { Color, CommonStyle, size } from '@/constants';
 
 type Props = {
@@ -18,32 +18,24 @@ export function StepScreen({ title, picture, action = 'SUBMIT', onSubmit, cancel
   return (
     <Screen scrolls cancels={cancels}>
       {!!title && <TopBar title={title} />}
-      <View style={styles.column}>
-        <View style={[CommonStyle.contentCenter, styles.halo]}>
-          <View style={[CommonStyle.contentCenter, styles.disc]}>
-            <Icon name={picture} color={Color.WHITE} size={size(48, 80)} />
-          </View>
-        </View>
-        <View style={styles.fields}>{children}</View>
-        <FormButton click={onSubmit}>{action}</FormButton>
-      </View>
+      <FormPage top={<Emblem picture={picture} />} action={action} onSubmit={onSubmit}>
+        {children}
+      </FormPage>
     </Screen>
   );
 }
 
+const Emblem = ({ picture }: { picture: IconName }) => (
+  <View style={[CommonStyle.contentCenter, styles.halo]}>
+    <View style={[CommonStyle.contentCenter, styles.disc]}>
+      <Icon name={picture} color={Color.WHITE} size={size(48, 80)} />
+    </View>
+  </View>
+);
+
 const circle = (diameter: number) => ({ width: diameter, height: diameter, borderRadius: diameter / 2 });
 
 const styles = StyleSheet.create({
-  column: {
-    flexGrow: 1,
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: size(440, 640),
-    gap: size(32, 56),
-    padding: size(24, 48),
-    paddingTop: size(28, 60),
-  },
   halo: { ...circle(size(120, 200)), alignSelf: 'center', backgroundColor: Color.LIGHT_COLOR },
   disc: { ...circle(size(92, 152)), backgroundColor: Color.PRIMARY },
-  fields: { flexGrow: 1, gap: size(16, 28) },
 });

@@ -14,7 +14,7 @@ export function ChoiceField({ of: { label, error, style, onLayout, ref }, ...inp
         label={label}
         error={error}
         editable={false}
-        iconName="keyboard-arrow-down"
+        iconName={input.onPress ? 'keyboard-arrow-down' : 'lock-outline'}
         fontSize={size(14, 24)}
         iconSize={size(25, 40)}
       />

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { size } from '@/constants';
+import { FormButton } from '../FormButton';
+
+type Props = {
+  /** Stands above the fields: mostly a picture. */
+  top?: ReactNode;
+  /** The text of the button. */
+  action: string;
+  onSubmit: () => void;
+  children: ReactNode;
+};
+
+/** The column of a form inside a `Screen` that scrolls: the fields, evenly spaced, and a button at the foot. */
+export function FormPage({ top, action, onSubmit, children }: Props) {
+  return (
+    <View style={styles.column}>
+      {top}
+      <View style={styles.fields}>{children}</View>
+      <FormButton click={onSubmit}>{action}</FormButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    flexGrow: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: size(440, 640),
+    gap: size(26, 44),
+    padding: size(24, 48),
+  },
+  fields: { flexGrow: 1, gap: size(14, 24) },
+});
