@@ -6,7 +6,7 @@ import { treatmentSource } from './practice/pickSources';
 const PEELS = { success: true, data: { elements: [{ cln_treat_id: 7, cln_treat_name: 'Peel' }] } };
 
 test("ids are judged only by a list that has arrived, and never by another clinic's", async () => {
-  const { result } = await renderHook(() => usePickList(treatmentSource));
+  const { result } = renderHook(() => usePickList(treatmentSource));
   const load = (cln_id: number, reply: object) =>
     act(async () => {
       result.current.load({ cln_id });

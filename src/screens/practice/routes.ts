@@ -1,20 +1,37 @@
-import { type Id } from '@/constants';
+import type { Amount, Id } from '@/constants';
 import { backHeader, settingsButton } from '@/navigation/headers';
 import { Routes } from '@/navigation/Routes';
 import type { RouteTable } from '@/navigation/types';
+import type { TreatmentExtras } from '@/store/practice/types';
 import { AftercareTemplate } from './aftercare/AftercareTemplate';
+import { Clinics } from './clinics/Clinics';
+import { SaveClinic } from './clinics/SaveClinic';
 import { ConsentFormList } from './templates/ConsentFormList';
 import { CustomizeConsentForm } from './templates/CustomizeConsentForm';
 import { RearrangeCFQuestions } from './templates/RearrangeCFQuestions';
 import { AddConsentFormQuestion, EditConsentFormQuestions } from './templates/TemplateEditor';
+import { ListTreatments } from './treatments/ListTreatments';
+import { SaveTreatment } from './treatments/SaveTreatment';
 
 declare module '@/navigation/types' {
   interface RouteParams {
+    Clinics: { refreshList?: boolean };
+    /** 0 for a new clinic. */
+    SaveClinic: { elementId: Id };
+    ListTreatments: { refreshList?: boolean; showFiltersModal?: () => void };
+    /** Opened with `openTreatmentEditor`. */
+    SaveTreatment: {
+      elementId: Id;
+      name: string;
+      price: Amount;
+      description: string;
+      clinicId: Id;
+      additionalData: TreatmentExtras | null;
+      time: Id | null;
+    };
     ConsentFormList: { refreshList?: boolean };
     editConsentFormQuestions: { elementId: Id };
     RearrangeCFQuestions: { elementId: Id };
-    ListTreatments: { showFiltersModal?: () => void };
-    SaveClinic: { elementId?: Id };
   }
 }
 
@@ -35,11 +52,16 @@ export const practiceRoutes: RouteTable = {
     screen: () => RearrangeCFQuestions,
     header: backHeader('Rearrange Questions', { right: settingsButton }),
   },
-  Clinics: { header: backHeader('My Clinics', { backScreen: Routes.PROFILE_SETTING, right: settingsButton }) },
+  Clinics: {
+    screen: () => Clinics,
+    header: backHeader('My Clinics', { backScreen: Routes.PROFILE_SETTING, right: settingsButton }),
+  },
   SaveTreatment: {
+    screen: () => SaveTreatment,
     header: backHeader('Save Treatment', { backScreen: Routes.LIST_TREATMENTS, right: settingsButton }),
   },
   ListTreatments: {
+    screen: () => ListTreatments,
     header: ({ showFiltersModal }) =>
       backHeader('List Treatment', {
         backScreen: Routes.PROFILE_SETTING,
@@ -47,6 +69,7 @@ export const practiceRoutes: RouteTable = {
       }),
   },
   SaveClinic: {
+    screen: () => SaveClinic,
     header: ({ elementId }) =>
       backHeader(elementId ? 'Edit Clinic' : 'Add Clinic', { backScreen: Routes.CLINICS, right: settingsButton }),
   },

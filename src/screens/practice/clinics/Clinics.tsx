@@ -1,0 +1,51 @@
+import { FloatingAdd, PagedList, Screen } from '@/components/ui';
+import { type Id, size } from '@/constants';
+import { useParams } from '@/navigation/hooks';
+import { openRoute } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { askYesOrNo } from '@/services/alerts';
+import { Actions, usePagedList, useSave, useUser } from '@/store';
+import { isPartner } from '@/store/accounts/user';
+import { CLINIC_PICTURE, ListPanel } from '../ListPanel';
+import { ClinicTile } from './ClinicTile';
+
+const openEditor = (elementId: Id) => openRoute(Routes.SAVE_CLINICS, { elementId });
+
+export function Clinics() {
+  const { refreshList } = useParams(Routes.CLINICS);
+  const canEdit = !isPartner(useUser());
+  const deleteClinic = useSave(Actions.clinicDeleteWatcher);
+  const list = usePagedList({
+    request: Actions.clinicListingWatcher,
+    query: { 'request-from': 'app' },
+    pageOf: (reply) => reply.data,
+    idOf: (clinic) => clinic.cln_id,
+  });
+
+  const askToDelete = (elementId: Id) =>
+    askYesOrNo('Delete Clinic', 'Are you sure you want to delete this clinic?', () =>
+      deleteClinic({ elementId }, () => list.remove((clinic) => clinic.cln_id === elementId)),
+    );
+
+  return (
+    <Screen load={list.reload} isFresh={list.rows.length > 0 && !refreshList} showsLoader={list.status === 'settled'}>
+      <ListPanel picture={CLINIC_PICTURE}>
+        <PagedList
+          list={list}
+          columns={2}
+          renderRow={(clinic) => (
+            <ClinicTile
+              clinic={clinic}
+              onOpen={canEdit ? () => openEditor(clinic.cln_id) : undefined}
+              onDelete={() => askToDelete(clinic.cln_id)}
+            />
+          )}
+          emptyText="No clinics available!"
+          contentStyle={{ padding: size(8, 16) }}
+          endSpace={size(80, 80)}
+        />
+      </ListPanel>
+      {canEdit && <FloatingAdd align="center" label="Add clinic" onAddClick={() => openEditor(0)} />}
+    </Screen>
+  );
+}

@@ -1,0 +1,78 @@
+import { FormInput, FormPage, PickMany, PickOne, runChecks, Screen, useForm } from '@/components/ui';
+import { showMessage, size } from '@/constants';
+import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { closeTo } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import type { ParamsOf } from '@/navigation/types';
+import { Actions, usePickList, useSave, useUser } from '@/store';
+import { isPartner } from '@/store/accounts/user';
+import { aftercareSource, clinicSource, templateSource, timingSource } from '@/store/practice/pickSources';
+import { Illustration, TREATMENT_PICTURE } from '../ListPanel';
+import { choiceChecks, fieldChecks } from './treatmentChecks';
+import { treatmentRequestOf, treatmentValuesOf } from './treatmentValues';
+
+const showList = () => closeTo(Routes.LIST_TREATMENTS, { refreshList: true });
+
+export function SaveTreatment() {
+  const params = useParams(Routes.SAVE_TREATMENT);
+  // The route can be opened again for another treatment, which must inherit nothing.
+  return <Editor key={params.elementId} params={params} />;
+}
+
+function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
+  const user = useUser();
+  const form = useForm(treatmentValuesOf(params));
+  const clinics = usePickList(clinicSource);
+  const timings = usePickList(timingSource);
+  const templates = usePickList(templateSource);
+  const aftercare = usePickList(aftercareSource);
+  const saveTreatment = useSave(Actions.treatmentUpdateWatcher);
+  const whileOnTop = useWhileOnTop();
+  const isNew = !params.elementId;
+
+  const load = () => {
+    form.set(treatmentValuesOf(params, form.read()));
+    templates.load();
+    clinics.load({}, (all) => all.length === 1 && form.set({ clinicIds: [all[0].id] }));
+    timings.load();
+    aftercare.load();
+  };
+
+  const save = () => {
+    if (!form.passes(fieldChecks, { fields: true, banner: 'Validation' })) return;
+    const request = treatmentRequestOf(form.read(), { clinics, timings, templates, aftercare });
+    const { first: missing } = runChecks(choiceChecks(isPartner(user)), request);
+    if (missing) showMessage('error', 'Validation', missing);
+    else saveTreatment(request, whileOnTop(showList));
+  };
+
+  return (
+    <Screen scrolls cancels={false} load={load}>
+      <FormPage
+        top={<Illustration picture={TREATMENT_PICTURE} />}
+        action={isNew ? 'SAVE TREATMENT' : 'UPDATE TREATMENT'}
+        onSubmit={save}
+      >
+        <FormInput form={form} name="name" label="Treatment Name" next="description" />
+        <FormInput
+          form={form}
+          name="description"
+          label="Treatment Description"
+          multiline
+          noReturnKey
+          height={size(96, 150)}
+        />
+        <FormInput form={form} name="price" label="Treatment Price" keyboardType="numeric" next="deposit" />
+        <FormInput form={form} name="deposit" label="Treatment Deposit" keyboardType="numeric" />
+        {isNew ? (
+          <PickMany form={form} name="clinicIds" list={clinics} label="Select Clinic" />
+        ) : (
+          <PickOne form={form} name="clinicId" list={clinics} label="Select Clinic" disabled={!!params.clinicId} />
+        )}
+        <PickOne form={form} name="time" list={timings} label="Select Treatment Time" />
+        <PickMany form={form} name="templateIds" list={templates} label="Select Consent Form" title="Consent Forms" />
+        <PickMany form={form} name="aftercareIds" list={aftercare} label="Select Aftercare Documents" />
+      </FormPage>
+    </Screen>
+  );
+}

@@ -1,0 +1,33 @@
+import { type Check, rule } from '@/components/ui';
+import { penniesOf } from '@/constants';
+import type { TreatmentSaveRequest } from '@/store/practice/types';
+import type { TreatmentValues } from './treatmentValues';
+
+export const fieldChecks: Check<TreatmentValues>[] = [
+  rule('name', 'name'),
+  { field: 'price', when: ({ price }) => penniesOf(price) === null, message: 'Price must be atleast 0' },
+  {
+    field: 'deposit',
+    when: ({ deposit }) => deposit.trim() !== '' && penniesOf(deposit) === null,
+    message: 'Deposit must be at least 0',
+  },
+  {
+    field: 'deposit',
+    when: ({ deposit, price }) => (penniesOf(deposit) ?? 0) > (penniesOf(price) ?? 0),
+    message: 'Deposit must be less than or equal to price',
+  },
+  { field: 'description', when: ({ description }) => description === '', message: 'Please enter description!' },
+];
+
+/** The second stage, on what is about to be sent. */
+export const choiceChecks = (isPartner: boolean): Check<TreatmentSaveRequest>[] => [
+  { when: ({ time_required }) => time_required === '', message: 'Please select treatment time first.' },
+  {
+    when: ({ consent_forms }) => !isPartner && consent_forms.length === 0,
+    message: 'Please select treatment consent forms first.',
+  },
+  {
+    when: ({ cln_id }) => Array.isArray(cln_id) && cln_id.length === 0,
+    message: 'Please select treatment clinic first.',
+  },
+];

@@ -1,0 +1,58 @@
+// From the route's parameters to the form's values, and from those to the request.
+import { type Id, penniesOf } from '@/constants';
+import type { ParamsOf } from '@/navigation/types';
+import type { PickList } from '@/store';
+import type { TreatmentSaveRequest } from '@/store/practice/types';
+
+export type TreatmentValues = {
+  elementId: Id;
+  name: string;
+  description: string;
+  price: string;
+  deposit: string;
+  /** A stored treatment has one clinic, a new one is made for several. */
+  clinicId: Id;
+  clinicIds: Id[];
+  time: Id | null;
+  templateIds: Id[];
+  aftercareIds: Id[];
+};
+
+/** Time, templates and aftercare stay as they are in `current` where the parameters name none. */
+export function treatmentValuesOf(
+  params: Partial<ParamsOf<'SaveTreatment'>>,
+  current?: TreatmentValues,
+): TreatmentValues {
+  const { consent_forms, aftercare_docs, deposit } = params.additionalData ?? {};
+  return {
+    elementId: params.elementId ?? 0,
+    name: params.name ?? '',
+    description: params.description ?? '',
+    price: String(params.price ?? 0),
+    deposit: String(Number(deposit) || 0),
+    clinicId: params.clinicId ?? 0,
+    clinicIds: [],
+    time: params.time ?? current?.time ?? null,
+    templateIds: consent_forms ?? current?.templateIds ?? [],
+    aftercareIds: aftercare_docs ?? current?.aftercareIds ?? [],
+  };
+}
+
+type Lists = Record<'clinics' | 'timings' | 'templates' | 'aftercare', PickList>;
+
+/** A clinic or a time that its list does not hold comes out empty, which `choiceChecks` refuses. */
+export function treatmentRequestOf(values: TreatmentValues, lists: Lists): TreatmentSaveRequest {
+  const { elementId, name, description, price, deposit } = values;
+  const { clinics, timings, templates, aftercare } = lists;
+  return {
+    elementId,
+    name,
+    description,
+    price: (penniesOf(price) ?? 0) / 100,
+    deposit: deposit.trim(),
+    cln_id: elementId ? (clinics.find(values.clinicId)?.id ?? []) : clinics.idsToSave(values.clinicIds),
+    time_required: timings.find(values.time)?.id ?? '',
+    consent_forms: templates.idsToSave(values.templateIds),
+    aftercare_docs: aftercare.idsToSave(values.aftercareIds),
+  };
+}

@@ -1,0 +1,184 @@
+import { API_URL } from '@/constants/endpoints';
+import { practiceOf } from '../../backend/practice/clinicSeed';
+import { findTreatment } from '../../backend/practice/treatments';
+import type { App } from '../support/App';
+import { expect, test } from '../support/test';
+import { choose, type } from './steps';
+
+const NEW = { 'Treatment Name': 'Brow Lift', 'Treatment Description': 'Lifts the brow.' };
+const CHEEK_FILLER = 3;
+
+const row = (app: App, name: string) => app.button(new RegExp(`^${name}`));
+
+async function save(app: App, banner: string) {
+  await app.button(/^(SAVE|UPDATE) TREATMENT$/).click();
+  await app.readBanner(banner);
+}
+
+test('a treatment is added to two clinics, from the settings menu', async ({ app, backend }) => {
+  await app.start({ stored: { VERIFY_ACCOUNT_POPUP: '1' } });
+  await app.open('ProfileSetting');
+  await app.button('My Treatments').click();
+  await app.button('Add treatment').click();
+  await save(app, 'Name is required');
+  await expect(app.text('Please enter description!')).toBeVisible();
+  await type(app, { ...NEW, 'Treatment Price': '99.90', 'Treatment Deposit': '100' });
+  await save(app, 'Deposit must be less than or equal to price');
+  await type(app, { 'Treatment Deposit': '25.50' });
+  await save(app, 'Please select treatment time first.');
+  await choose(app, 'Select Treatment Time', '45 minutes');
+  await save(app, 'Please select treatment consent forms first.');
+  await choose(app, 'Select Consent Form', 'Anti-Wrinkle Injections', 'Dermal Fillers');
+  await save(app, 'Please select treatment clinic first.');
+  await choose(app, 'Select Clinic', 'Harley Street', 'Leeds City Centre');
+  await choose(app, 'Select Aftercare Documents', 'Chemical Peel Aftercare');
+  await save(app, 'Treatment saved successfully.');
+
+  await expect(app.button('Brow Lift Harley Street £ 99.90')).toBeVisible();
+  expect(backend.bodiesSentTo(API_URL.SAVE_TREATMENT)).toEqual([
+    {
+      elementId: 0,
+      name: 'Brow Lift',
+      description: 'Lifts the brow.',
+      price: 99.9,
+      deposit: '25.50',
+      cln_id: [1, 2],
+      time_required: 45,
+      consent_forms: [1, 3],
+      aftercare_docs: [2],
+    },
+  ]);
+
+  await app.button('Brow Lift Leeds City Centre £ 99.90').click();
+  await expect(app.field('Treatment Deposit')).toHaveValue('25.5');
+  await expect(app.field('Select Clinic')).toHaveValue('Leeds City Centre');
+  await expect(app.field('Select Clinic')).not.toBeEditable();
+  await expect(app.button('Select Treatment Time, 45 minutes')).toBeVisible();
+  await expect(app.text(/^- /)).toHaveText([
+    '- Anti-Wrinkle Injections',
+    '- Dermal Fillers',
+    '- Chemical Peel Aftercare',
+  ]);
+});
+
+test('a change keeps templates and aftercare whose lists did not arrive', async ({ app, backend }) => {
+  await app.start();
+  await app.open('ListTreatments');
+  backend.refuseOnce(API_URL.GET_CONSENT_FORMS, 'Try later.');
+  backend.refuseOnce(API_URL.AFTERCARE_TEMPLATE_LIST, 'Try later.');
+  await row(app, 'Cheek Filler').click();
+  await expect(app.button('Select Treatment Time, 60 minutes')).toBeVisible();
+  await expect(app.field('Select Clinic')).toHaveValue('Harley Street');
+  await app.idle();
+
+  await type(app, { 'Treatment Name': 'Lip Filler', 'Treatment Price': '350' });
+  await save(app, 'The clinic already has a treatment with this name.');
+  await type(app, { 'Treatment Name': 'Cheek Contour' });
+  await save(app, 'Treatment saved successfully.');
+  await expect(app.button('Cheek Contour Harley Street £ 350.00')).toBeVisible();
+  expect(findTreatment(app.account, CHEEK_FILLER)).toMatchObject({
+    cln_treat_time: 60,
+    additional_data: { consent_forms: ['3'], aftercare_docs: ['3'], deposit: '60' },
+  });
+});
+
+test('a treatment without clinic or extras is listed, and can be given them', async ({ app }) => {
+  await app.start();
+  const treatment = Object.assign(findTreatment(app.account, CHEEK_FILLER)!, { cln_id: 99, additional_data: null });
+  await app.open('ListTreatments');
+  await app.button('Cheek Filler £ 320.00').click();
+  await choose(app, 'Select Consent Form', 'Dermal Fillers');
+  await save(app, 'Please select treatment clinic first.');
+  await choose(app, 'Select Clinic', 'Leeds City Centre');
+  await save(app, 'Treatment saved successfully.');
+  expect(treatment).toMatchObject({ cln_id: 2, additional_data: { consent_forms: [3], aftercare_docs: [] } });
+});
+
+test('"+" copies nothing from an editor that stayed open', async ({ app }) => {
+  await app.start();
+  const additionalData = { consent_forms: ['3'], aftercare_docs: ['3'], deposit: 60 };
+  await app.open('SaveTreatment', {
+    elementId: CHEEK_FILLER,
+    name: 'Cheek Filler',
+    clinicId: 1,
+    additionalData,
+    time: 60,
+  });
+  await expect(app.text(/^- /)).toHaveText(['- Dermal Fillers', '- Dermal Filler Aftercare']);
+  await app.button('Back').click();
+
+  await app.button('Add treatment').click();
+  await expect(app.field('Treatment Deposit')).toHaveValue('0');
+  await type(app, NEW);
+  await save(app, 'Please select treatment time first.');
+  await expect(app.text(/^- /)).toHaveCount(0);
+});
+
+test('an only clinic is chosen by itself, and a partner account needs no template', async ({ app, backend }) => {
+  await app.start({ as: 'partner' });
+  await app.open('SaveTreatment', { elementId: 0, name: '', price: 0, clinicId: 0 });
+  await expect(app.text('- Harley Street')).toBeVisible();
+  await type(app, { ...NEW, 'Treatment Deposit': '' });
+  await choose(app, 'Select Treatment Time', '15 minutes');
+  await save(app, 'Treatment saved successfully.');
+
+  await expect(row(app, 'Brow Lift')).toBeDisabled();
+  await expect(app.button('Add treatment')).toHaveCount(0);
+  expect(backend.bodiesSentTo(API_URL.SAVE_TREATMENT)).toMatchObject([
+    { price: 0, deposit: '', cln_id: [1], consent_forms: [] },
+  ]);
+});
+
+test('the filter narrows the list to one clinic, from page 1', async ({ app, backend }) => {
+  await app.start();
+  await app.open('ListTreatments');
+  const filter = async (button: string, clinic?: string) => {
+    await app.button('Filter').click();
+    if (clinic) await choose(app, 'Select Clinic', clinic);
+    await app.button(button).click();
+    await expect(app.sheet()).toHaveCount(0);
+  };
+  const rows = app.button(/ £ /);
+  const firstPages = () =>
+    (backend.bodiesSentTo(API_URL.LIST_TREATMENTS) as { page: number; cln_id: number }[])
+      .filter(({ page }) => page === 1)
+      .map(({ cln_id }) => cln_id);
+
+  await filter('Save');
+  await filter('Reset');
+  await filter('Close', 'Manchester Deansgate');
+  await app.scrollTo('Thread Lift');
+  expect(firstPages()).toEqual([0]);
+  await app.pullToRefresh();
+  await expect(rows).toHaveText([/^Jawline Filler/, /^Microblading/]);
+
+  await filter('Save', 'Leeds City Centre');
+  await expect(rows).toHaveText([/^Fat/, /^Laser/, /^Microneedling/, /^Vitamin/]);
+  await filter('Reset');
+  await expect(row(app, 'Cheek Filler')).toBeVisible();
+  expect(firstPages()).toEqual([0, 3, 2, 0]);
+});
+
+test('a treatment is deleted after a question, unless the server refuses', async ({ app, backend }) => {
+  await app.start();
+  await app.open('ListTreatments');
+  const remove = async () => {
+    await app.button('Delete Cheek Filler, Harley Street').click();
+    await app.answer('Are you sure you want to delete this treatment?', 'YES');
+  };
+  backend.refuseOnce(API_URL.DELETE_TREATMENTS, 'The treatment is booked.');
+  await remove();
+  await app.readBanner('The treatment is booked.');
+  await remove();
+  await expect(row(app, 'Cheek Filler')).toHaveCount(0);
+  expect(practiceOf(app.account).treatments).toHaveLength(12);
+});
+
+test('without clinics there is nothing to list or to filter by', async ({ app }) => {
+  await app.start({ as: 'newcomer' });
+  await app.open('ListTreatments');
+  await expect(app.text('No treatments available!')).toBeVisible();
+  await app.button('Filter').click();
+  await app.button('Select Clinic').click();
+  await app.readBanner('You have not created any clinics!');
+});
