@@ -3,7 +3,7 @@ import { homeOf } from '../../backend/home';
 import { PASSWORD } from '../../backend/seed';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import { EMAIL, expectHome, signIn, submit } from './steps';
+import { EMAIL, expectHome, link, signIn, submit } from './steps';
 
 async function openMenu(app: App, user: Partial<App['account']['user']> = {}) {
   Object.assign(app.backend.account('practitioner').user, user);
@@ -140,4 +140,20 @@ test('the menu fetches a user record that is still missing', async ({ app, backe
   await expect(app.button(/^Edit profile, Lind Aesthetics/)).toBeVisible();
   await app.button('Stripe Set Up').click();
   await expect(app.heading('Coming Soon')).toBeVisible();
+});
+
+test('Stripe is connected in the in-app browser, and the entry then leads to the account', async ({ app, page }) => {
+  await openMenu(app);
+  const [onboarding] = await Promise.all([page.waitForEvent('popup'), app.button('Stripe Set Up').click()]);
+  await expect(onboarding.getByText('Your Stripe account is connected')).toBeVisible();
+  await onboarding.close();
+  await expect.poll(() => app.stored('USER')).toContain('"linked_stripe_account":true');
+  await app.button('Stripe Set Up').click();
+  await expect(app.heading('Stripe Set Up')).toBeVisible();
+});
+
+test('a social link opens outside the app', async ({ app, page }) => {
+  await openMenu(app);
+  const [opened] = await Promise.all([page.context().waitForEvent('page'), link(app, 'Instagram').click()]);
+  await expect(opened).toHaveURL(/social\/instagram$/);
 });
