@@ -35,7 +35,7 @@ export function ProfileSetting() {
   const deleteAccount = useSave(Actions.deactiveAccountWatcher);
 
   const onFocus = () => {
-    // Coming here cancels the fetch that Home may still be waiting for.
+    // After a start without connection the record is still missing, and the menu depends on it.
     if (!user) dispatch(Actions.getProfileWatcher({}));
     const needsRyft = hasRole(user, USER_TYPE.PRESCRIBER) && !user?.linked_ryft_account_id;
     if (needsRyft && !firstFocusPerformed.current) showAlert('Info', RYFT_NOTICE);
