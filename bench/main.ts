@@ -32,7 +32,7 @@ async function main() {
   const app = await prepare('.', {
     home: 'CONSENT FORMS',
     splash: 2000,
-    clients: { query: '?kit=clients', tap: 'Select Client' },
+    clients: { query: '?kit=clients', tap: 'All clients' },
   });
   await findBrowser();
   const browser = await chromium.launch({ executablePath: process.env.CHROME_PATH });

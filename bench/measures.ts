@@ -35,7 +35,7 @@ export async function timeToHome(page: Page, { url, home, splash }: Subject) {
 /** From a key to the painted result, while a name is typed and deleted again. */
 export async function timeOfALetter(page: Page, { url, clients }: Subject) {
   await page.goto(url + clients.query);
-  await page.getByText(clients.tap, { exact: true }).click();
+  await page.getByText(clients.tap, { exact: true }).last().click();
   await page.getByText('Olivia Bennett', { exact: true }).waitFor();
   await page.getByRole('textbox', { name: 'Search' }).click();
   await page.waitForTimeout(500);
