@@ -8,19 +8,17 @@ import { signedInRoutes } from '@/navigation/signedInRoutes';
 import { hideSplash, loadFonts } from '@/platform/launch';
 import { deviceToken } from '@/platform/push';
 import { logProblem } from '@/services/log';
-import { API, readStoredUser } from '@/services/session';
+import { API } from '@/services/session';
 import { Actions, dispatch } from '@/store';
-
-const SPLASH_TIME = 2000;
+import { splashOver, storedUser } from './startUp';
 
 async function start() {
   void deviceToken().then((token) => dispatch(Actions.setFcmToken(token)));
   const fonts = loadFonts().catch((error) => logProblem('The fonts could not be loaded', error));
-  const isSignedIn = (await readStoredUser()) !== '';
-  const splash = new Promise((resolve) => setTimeout(resolve, SPLASH_TIME));
+  const isSignedIn = (await storedUser) !== '';
   // Runs the code of `Home` now, while there is nothing else to do.
   if (isSignedIn) signedInRoutes.Home?.screen?.();
-  await Promise.all([splash, fonts, API.updateLoginStatus()]);
+  await Promise.all([splashOver, fonts, API.updateLoginStatus()]);
   resetRoot(isSignedIn ? Routes.AUTHENTICATED : Routes.NOT_AUTHENTICATED);
   hideSplash();
 }

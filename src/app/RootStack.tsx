@@ -7,9 +7,9 @@ import { AuthenticatedStack, NotAuthenticatedStack } from '@/navigation/stacks';
 import { setBackKeyDefault } from '@/platform/backKey';
 import { offerRoutesToTests } from '@/platform/devTools';
 import { createNotificationListeners } from '@/services/notifications';
-import { readStoredUser } from '@/services/session';
 import { Actions, dispatch } from '@/store';
 import { Main } from './Main';
+import { storedUser } from './startUp';
 
 const Root = createNativeStackNavigator();
 
@@ -18,7 +18,7 @@ offerRoutesToTests(openRoute, () => globalNavigation.getCurrentRoute());
 
 /** A tapped notification's data waits in the store until `Home` opens its screen. */
 function listenToNotifications() {
-  const listening = readStoredUser().then((user) =>
+  const listening = storedUser.then((user) =>
     createNotificationListeners(user, (data) => dispatch(Actions.updateNotificationData(data))),
   );
   return () => void listening.then((stop) => stop());

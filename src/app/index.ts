@@ -1,3 +1,4 @@
+import './startUp';
 import { LogBox } from 'react-native';
 import { launch } from '@/platform/launch';
 import { AppRoot } from './AppRoot';
