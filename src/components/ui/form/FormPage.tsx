@@ -9,16 +9,21 @@ type Props = {
   /** The text of the button. */
   action: string;
   onSubmit: () => void;
+  /** Stands under the button: a second one, or a note. */
+  below?: ReactNode;
   children: ReactNode;
 };
 
 /** The column of a form inside a `Screen` that scrolls: the fields, evenly spaced, and a button at the foot. */
-export function FormPage({ top, action, onSubmit, children }: Props) {
+export function FormPage({ top, action, onSubmit, below, children }: Props) {
   return (
     <View style={styles.column}>
       {top}
       <View style={styles.fields}>{children}</View>
-      <FormButton click={onSubmit}>{action}</FormButton>
+      <View style={styles.foot}>
+        <FormButton click={onSubmit}>{action}</FormButton>
+        {below}
+      </View>
     </View>
   );
 }
@@ -33,4 +38,5 @@ const styles = StyleSheet.create({
     padding: size(24, 48),
   },
   fields: { flexGrow: 1, gap: size(14, 24) },
+  foot: { gap: size(14, 24) },
 });

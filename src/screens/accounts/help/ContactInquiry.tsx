@@ -1,5 +1,13 @@
-import { StyleSheet } from 'react-native';
-import { EmailInput, FormButton, FormInput, phoneCountryOf, PhoneInput, Screen, useForm } from '@/components/ui';
+import {
+  EmailInput,
+  FormButton,
+  FormInput,
+  FormPage,
+  phoneCountryOf,
+  PhoneInput,
+  Screen,
+  useForm,
+} from '@/components/ui';
 import { size } from '@/constants';
 import { SitePage } from '@/constants/config';
 import { useWhileOnTop } from '@/navigation/hooks';
@@ -29,20 +37,20 @@ export function ContactInquiry() {
 
   const openSupportGuide = () => void openOutside(SitePage.SUPPORT_GUIDE);
 
+  const guideButton = (
+    <FormButton outlined click={openSupportGuide}>
+      Download Support Guide
+    </FormButton>
+  );
+
   return (
-    <Screen scrolls cancels={false} style={styles.fields}>
-      <FormInput form={form} name="name" label="Full Name" next="email" />
-      <EmailInput form={form} name="email" label="Email address" next="phone_no" />
-      <PhoneInput form={form} name="phone_no" countryName="country" label="Phone No" next="message" />
-      <FormInput form={form} name="message" label="Message" multiline height={size(120, 200)} returnKeyType="next" />
-      <FormButton mt={size(12, 20)} click={submitInquiry}>
-        Submit
-      </FormButton>
-      <FormButton outlined click={openSupportGuide}>
-        Download Support Guide
-      </FormButton>
+    <Screen scrolls cancels={false}>
+      <FormPage action="Submit" onSubmit={submitInquiry} below={guideButton}>
+        <FormInput form={form} name="name" label="Full Name" next="email" />
+        <EmailInput form={form} name="email" label="Email address" next="phone_no" />
+        <PhoneInput form={form} name="phone_no" countryName="country" label="Phone No" next="message" />
+        <FormInput form={form} name="message" label="Message" multiline height={size(120, 200)} returnKeyType="next" />
+      </FormPage>
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({ fields: { gap: size(12, 22), padding: size(15, 30), paddingBottom: size(24, 40) } });

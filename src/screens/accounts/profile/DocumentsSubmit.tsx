@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   DocumentSlot,
   FileType,
-  FormButton,
+  FormPage,
   InputText,
   Label,
   ReviewStatus,
@@ -47,44 +47,47 @@ export function DocumentsSubmit() {
     else load(send);
   };
 
+  const note = (
+    <Label bolder align="center" color={Color.GREY} fontSize={size(12, 18)}>
+      {WHAT_IS_NEEDED}
+    </Label>
+  );
+
   return (
-    <Screen scrolls cancels={false} load={load} isFresh={isLoaded} style={styles.page}>
-      <View style={styles.number}>
-        <Label aria-hidden bolder color={Color.DARK_GREY} fontSize={size(15, 24)}>
-          {NUMBER_LABEL}
-        </Label>
-        <InputText
-          aria-label={NUMBER_LABEL}
-          autoCorrect={false}
-          fontSize={size(14, 24)}
-          value={registrationNo}
-          onChangeText={(text) => form.set({ registrationNo: text, registrationStatus: '' })}
-        />
-        <ReviewStatus status={registrationStatus} />
-      </View>
-      <DocumentSlot
-        look="field"
-        label="Upload supporting qualifications if no registered number"
-        types={ANY_FILE}
-        value={qualification}
-        onChange={setQualification}
-      />
-      <DocumentSlot
-        look="field"
-        label="Upload ID, Passport or Driving license"
-        types={ANY_FILE}
-        value={identity}
-        onChange={setIdentity}
-      />
-      <FormButton click={submit}>Get Verified</FormButton>
-      <Label bolder align="center" color={Color.GREY} fontSize={size(12, 18)}>
-        {WHAT_IS_NEEDED}
-      </Label>
+    <Screen scrolls cancels={false} load={load} isFresh={isLoaded}>
+      <FormPage action="Get Verified" onSubmit={submit} below={note}>
+        <View style={styles.questions}>
+          <View style={styles.number}>
+            <Label aria-hidden bolder color={Color.DARK_GREY} fontSize={size(15, 24)}>
+              {NUMBER_LABEL}
+            </Label>
+            <InputText
+              aria-label={NUMBER_LABEL}
+              autoCorrect={false}
+              fontSize={size(14, 24)}
+              value={registrationNo}
+              onChangeText={(text) => form.set({ registrationNo: text, registrationStatus: '' })}
+            />
+            <ReviewStatus status={registrationStatus} />
+          </View>
+          <DocumentSlot
+            look="field"
+            label="Upload supporting qualifications if no registered number"
+            types={ANY_FILE}
+            value={qualification}
+            onChange={setQualification}
+          />
+          <DocumentSlot
+            look="field"
+            label="Upload ID, Passport or Driving license"
+            types={ANY_FILE}
+            value={identity}
+            onChange={setIdentity}
+          />
+        </View>
+      </FormPage>
     </Screen>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { gap: size(22, 36), paddingHorizontal: size(15, 30), paddingVertical: size(20, 36) },
-  number: { gap: size(4, 8) },
-});
+const styles = StyleSheet.create({ questions: { gap: size(22, 36) }, number: { gap: size(4, 8) } });

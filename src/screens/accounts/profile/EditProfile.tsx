@@ -6,8 +6,8 @@ import {
   EditablePicture,
   EmailInput,
   type Form,
-  FormButton,
   FormInput,
+  FormPage,
   Label,
   PhoneInput,
   Screen,
@@ -69,7 +69,7 @@ export function EditProfile() {
       <Label align="center" color={Color.GREY} fontSize={size(14, 22)} mt={size(8, 12)}>
         Profile Image
       </Label>
-      <View style={styles.fields}>
+      <FormPage action="UPDATE" onSubmit={save}>
         <FormInput form={form} name="fname" label="First Name" next="lname" />
         <FormInput form={form} name="lname" label="Last Name" next="companyName" />
         <FormInput form={form} name="companyName" label="BusinessName" next="email" />
@@ -78,10 +78,7 @@ export function EditProfile() {
         {choosesInstitute(user) && <Select form={form} name="institute" items={choices?.institutes} />}
         <PhoneInput form={form} name="phoneNo" countryName="country" label="Phone No" />
         <Select form={form} name="occupation" items={choices?.occupations} />
-        <FormButton mt={size(12, 20)} click={save}>
-          UPDATE
-        </FormButton>
-      </View>
+      </FormPage>
     </Screen>
   );
 }
@@ -139,5 +136,4 @@ function Select({ form, name, items = [] }: { form: Form<ProfileForm>; name: key
 const styles = StyleSheet.create({
   band: { height: size(76, 114), backgroundColor: Color.PRIMARY },
   picture: { marginTop: -size(60, 90), backgroundColor: Color.WHITE },
-  fields: { gap: size(12, 22), padding: size(15, 30), paddingBottom: size(24, 40) },
 });
