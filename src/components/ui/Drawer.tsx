@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color, size } from '@/constants';
-import { openRoute, resetRoot } from '@/navigation/openRoute';
+import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { askYesOrNo } from '@/services/alerts';
-import { Actions, useSave, useUser } from '@/store';
+import { useUser } from '@/store';
+import { useSignOut } from '@/store/accounts/signOut';
 import { Hr } from './Hr';
 import { IconButton } from './Icon';
 import { Label } from './Label';
@@ -15,16 +15,13 @@ import { Ripple } from './Ripple';
 /** The menu panel that `BottomMenu` opens. */
 export function Drawer({ onClose }: { onClose: () => void }) {
   const user = useUser();
-  const logOut = useSave(Actions.logoutWatcher);
+  const { askToLogOut } = useSignOut();
   const entries = {
     Dashboard() {
       onClose();
       openRoute(Routes.DASHBOARD);
     },
-    Logout: () =>
-      askYesOrNo('Logout', 'Are you sure you want to logout?', () =>
-        logOut({}, () => resetRoot(Routes.NOT_AUTHENTICATED)),
-      ),
+    Logout: askToLogOut,
   };
 
   return (

@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CircleImageView, Icon, Label, PasswordSheet, Ripple, Screen } from '@/components/ui';
-import { Color, size, StorageKey, USER_TYPE } from '@/constants';
-import { openRoute, resetRoot } from '@/navigation/openRoute';
+import { Color, size, USER_TYPE } from '@/constants';
+import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { storage } from '@/platform/storage';
 import { askYesOrNo, showAlert } from '@/services/alerts';
-import { logProblem } from '@/services/log';
-import { Actions, dispatch, useSave, useStore, useUser } from '@/store';
+import { Actions, dispatch, useStore, useUser } from '@/store';
+import { useSignOut } from '@/store/accounts/signOut';
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 import { type MenuEntry, menuFor, openEntry } from './menu';
@@ -20,19 +19,12 @@ const RYFT_NOTICE = [
   'Ryft charge a flat fee of 1.4% which is added into your Nuvela fees.',
 ].join('\n\n');
 
-function leaveSignedOut() {
-  // Whoever signs in next is offered the account verification again.
-  storage.setItem(StorageKey.VERIFY_ACCOUNT_POPUP, '0').catch((error) => logProblem('A flag was not stored', error));
-  resetRoot(Routes.NOT_AUTHENTICATED);
-}
-
 export function ProfileSetting() {
   const user = useUser();
   const version = useStore((state) => state.generalReducer.currentVersionName);
   const [awaitingPassword, setAwaitingPassword] = useState<'deleteAccount' | 'resetDashboard'>();
   const firstFocusPerformed = useRef(false);
-  const logOut = useSave(Actions.logoutWatcher);
-  const deleteAccount = useSave(Actions.deactiveAccountWatcher);
+  const { askToLogOut, deleteAccount } = useSignOut();
 
   const onFocus = () => {
     // After a start without connection the record is still missing, and the menu depends on it.
@@ -47,10 +39,8 @@ export function ProfileSetting() {
       setAwaitingPassword('deleteAccount'),
     );
 
-  const askToLogOut = () => askYesOrNo('Logout', 'Are you sure you want to logout?', () => logOut({}, leaveSignedOut));
-
   const onPasswordPassed = () => {
-    if (awaitingPassword === 'deleteAccount') deleteAccount({}, leaveSignedOut);
+    if (awaitingPassword === 'deleteAccount') deleteAccount();
     if (awaitingPassword === 'resetDashboard') dispatch(Actions.resetDashboardDataWatcher({}));
   };
 
