@@ -1,6 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import { homeOf } from '../../backend/home';
 import { PASSWORD } from '../../backend/seed';
+import { ring } from '../home/steps';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
 import { EMAIL, expectHome, link, signIn, submit } from './steps';
@@ -12,6 +13,13 @@ async function openMenu(app: App, user: Partial<App['account']['user']> = {}) {
 }
 
 const enterPassword = (app: App, password = PASSWORD) => submit(app, 'Submit', { 'Enter password': password });
+
+const salesRing = (app: App) => ring(app, 'Treatment Sales');
+
+async function resetDashboard(app: App) {
+  await app.button('Reset dashboard').click();
+  await enterPassword(app);
+}
 
 test('whoever signs out from the menu finds the remembered sign-in waiting', async ({ app, backend, page }) => {
   await app.start({ as: null, stored: { VERIFY_ACCOUNT_POPUP: '1' } });
@@ -78,11 +86,61 @@ test('a password that is confirmed after its sheet was closed deletes nothing', 
   answer();
   await app.idle();
 
-  await app.button('Reset dashboard').click();
-  await enterPassword(app);
+  await resetDashboard(app);
   await app.readBanner('Your statistics have been reset.');
   expect(homeOf(app.account).figures.totalSales).toBe(0);
   expect(backend.bodiesSentTo(API_URL.DEACTIVE_ACCOUNT)).toEqual([]);
+});
+
+test('after a reset Home shows the new figures without being pulled', async ({ app }) => {
+  await openMenu(app);
+  await resetDashboard(app);
+  await app.readBanner('Your statistics have been reset.');
+  await expect(app.sheet()).toBeHidden();
+  // Unlike the header's arrow, this returns to the Home that was there.
+  await app.open('Home');
+  await expect(salesRing(app)).toHaveText(/^£0 \//);
+});
+
+test('the old figures go also when the user has left before the reset is answered', async ({ app, backend }) => {
+  await openMenu(app);
+  const answer = backend.slowOnce(API_URL.RESET_DASHBOARD_DATA);
+  const sent = app.page.waitForRequest(`**/${API_URL.RESET_DASHBOARD_DATA}`);
+  await resetDashboard(app);
+  await sent;
+  await app.open('Home');
+  await expect(salesRing(app)).toContainText('£7,250');
+  answer();
+  await expect(salesRing(app)).not.toContainText('£7,250');
+});
+
+test('a reset, deletion or sign-out that fails leaves everything as it was', async ({ app, backend, page }) => {
+  await openMenu(app);
+  const attempts = {
+    [API_URL.RESET_DASHBOARD_DATA]: () => resetDashboard(app),
+    async [API_URL.DEACTIVE_ACCOUNT]() {
+      await app.button('Delete Account').click();
+      await app.answer('Are you sure', 'YES');
+      await enterPassword(app);
+    },
+    async [API_URL.LOGOUT]() {
+      await app.button('Logout').click();
+      await app.answer('Are you sure', 'YES');
+    },
+  };
+  for (const [path, attempt] of Object.entries(attempts)) {
+    backend.failOnce(path, 500);
+    await attempt();
+    await app.answer('Oppss, there was a problem', 'OK');
+    await expect(app.heading('Profile Setting')).toBeVisible();
+  }
+  await page.context().setOffline(true);
+  await attempts[API_URL.LOGOUT]();
+  await app.readBanner('Internet is not available.');
+
+  expect(await app.stored('USER')).toContain(EMAIL);
+  await app.open('Home');
+  await expect(salesRing(app)).toContainText('£7,250');
 });
 
 test('the password sheet forgets at every closing, and sends no empty password', async ({ app, backend, page }) => {

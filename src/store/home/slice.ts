@@ -10,6 +10,7 @@ import {
   getDashboardDataSuccess,
   listNotificationsSuccess,
   listSocialLinksSuccess,
+  resetDashboardDataSuccess,
   setFcmToken,
   setHomeCalendarData,
   updateApiAppVersionInfo,
@@ -82,6 +83,12 @@ export const generalReducer = slice<typeof ofTheApp & OfTheAccount>({
       cpdInfoUrl: data.cpd_pdf_url,
       milestoneNotifications: data.notifications,
       stripeConnectLink: data['stripe-connect-link'],
+    })),
+    // Home loads the figures that it finds missing.
+    on(resetDashboardDataSuccess, () => ({
+      milestonesData: undefined,
+      treatmentSalesData: undefined,
+      cpdCount: undefined,
     })),
     on(listNotificationsSuccess, (milestoneNotifications) => ({ milestoneNotifications })),
     on(clearMilestoneNotificationsSuccess, () => ({ milestoneNotifications: [] })),
