@@ -1,7 +1,7 @@
 import type { IconName } from '@/components/ui';
 import { byWidth, Color } from '@/constants';
 import { showAlert } from '@/services/alerts';
-import { goBack, openRoute, resetRoot } from './openRoute';
+import { closeTo, goBack, openRoute, resetRoot } from './openRoute';
 import { Routes } from './Routes';
 import type { RouteName } from './types';
 
@@ -21,7 +21,7 @@ type Options = PlainOptions & { customHome?: boolean; backScreen?: RouteName; sh
 
 const STANDARD_HEIGHT = 56;
 
-const leaveTo = (target: RouteName) => (target === Routes.HOME ? resetRoot(Routes.AUTHENTICATED) : openRoute(target));
+const leaveTo = (target: RouteName) => (target === Routes.HOME ? resetRoot(Routes.AUTHENTICATED) : closeTo(target));
 
 function backButton({ backScreen, showWarningMessage }: Options = {}): HeaderButton {
   const leave = backScreen ? () => leaveTo(backScreen) : goBack;
