@@ -42,5 +42,12 @@ export function usePagedList<Query extends { page?: number }, Answer, Row>({
   }, [list]);
 
   const { state, ...handles } = list;
-  return { ...useSyncExternalStore(state.subscribe, state.get), ...handles, idOf };
+  const shown = useSyncExternalStore(state.subscribe, state.get);
+  return {
+    ...shown,
+    ...handles,
+    idOf,
+    /** For `Screen`: no loading overlay while the list's own pull-to-refresh spinner turns. */
+    showsLoader: shown.status !== 'refreshing',
+  };
 }
