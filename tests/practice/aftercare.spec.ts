@@ -87,6 +87,26 @@ test('a refused save closes the sheet, and a new template starts empty', async (
   await expect(switchOf(app, FIRST)).toBeChecked();
 });
 
+test('a tap on "SAVE" while the sheet slides away saves nothing twice', async ({ app, backend, page }) => {
+  await app.start();
+  await app.open('AftercareTemplate');
+  await app.button('Add aftercare template').click();
+  await app.field('Name').fill('Acne Care');
+  await pickWith(app, 'Choose File', PDF);
+  await expect(app.button(PDF.name)).toBeVisible();
+  const release = backend.slowOnce(API_URL.AFTERCARE_TEMPLATE_SAVE);
+  await app.button('SAVE').click();
+  // With the clock stopped, the sheet stays on its way out.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
+  release();
+  await expect(app.banner).toContainText(SAVED);
+  await app.button('SAVE').dispatchEvent('click');
+  await page.clock.resume();
+  await expect(app.sheet()).toHaveCount(0);
+  await expect(switchOf(app, 'Acne Care')).toBeVisible();
+  expect(backend.bodiesSentTo(API_URL.AFTERCARE_TEMPLATE_SAVE)).toHaveLength(1);
+});
+
 test('a switch moves at once, and goes back when it is refused', async ({ app, backend }) => {
   await app.start();
   aftercareOf(app.account).documents[1].aftcr_dc_parent_id = '1';

@@ -4,10 +4,11 @@ import { practiceOf } from '../../backend/practice/clinicSeed';
 import type { App } from '../support/App';
 import { PICTURE, pickPicture } from '../support/media';
 import { expect, test } from '../support/test';
-import { type } from './steps';
+import { saveAndLeave, type } from './steps';
 
 const NEW = { 'Clinic Name': 'Dublin Docks', 'Clinic Contact Number': '851234567', Email: 'dublin@example.com' };
 const OFFER = 'Would you like to apply for card machine for your clinic?';
+const DELETE_QUESTION = 'Are you sure you want to delete this clinic?';
 const PICTURE_QUESTION = 'Do you want to remove or update your profile picture?';
 
 const tile = (app: App, name: string) => app.button(new RegExp(`^${name}`));
@@ -136,13 +137,23 @@ test('opened from elsewhere, a save ends on the list, with the card-machine form
   await expect(app.text('Order 1025 is complete.')).toBeVisible();
 });
 
+test('the back arrow closes the editor, also when the list was not open', async ({ app }) => {
+  await app.start();
+  await app.open('Notifications');
+  await app.open('SaveClinic', { elementId: 0 });
+  await app.button('Back').click();
+  await expect(tile(app, 'Harley Street')).toBeVisible();
+  await app.pressBackKey();
+  await expect(app.text('Order 1025 is complete.')).toBeVisible();
+});
+
 test('an editor that stayed open passes nothing on to the next clinic', async ({ app, backend }) => {
   await app.start();
   await app.open('SaveClinic', { elementId: 1 });
   await app.button('Select Picture').click();
   await pickPicture(app);
   await expect(app.button('Select Picture').locator('img[src*="clinic"]')).toHaveCount(0);
-  await app.button('Back').click();
+  await app.open('Clinics');
 
   backend.refuseOnce(API_URL.GET_CARD_READER_APPLICATION, 'No card machines today.');
   await app.button('Add clinic').click();
@@ -165,6 +176,31 @@ test('a clinic that cannot be loaded leads back to the list', async ({ app }) =>
   await expect(app.heading('My Clinics')).toBeVisible();
 });
 
+test('the list shows a change whose answer the user did not wait for', async ({ app }) => {
+  await app.start();
+  await app.open('Clinics');
+  await openClinic(app, 'Harley Street');
+  await type(app, { 'Clinic Name': 'Marylebone' });
+  await saveAndLeave(app, 'SAVE', API_URL.CLINICS_SAVE);
+  await expect(tile(app, 'Marylebone')).toBeVisible();
+});
+
+test('clinics come page by page, and a deletion makes the list skip none', async ({ app }) => {
+  await app.start();
+  const { clinics } = practiceOf(app.account);
+  for (let number = 4; number <= 25; number++)
+    clinics.push({ ...clinics[0], cln_id: number, cln_name: `Branch ${number}` });
+  await app.open('Clinics');
+  await app.button('Delete Branch 25').click();
+  await app.answer(DELETE_QUESTION, 'YES');
+  await expect(tile(app, 'Branch 25')).toHaveCount(0);
+
+  // The newest come first, so this one has moved up from page 2 into page 1.
+  await app.scrollTo('Branch 15');
+  await app.scrollTo('Harley Street');
+  await openClinic(app, 'Harley Street');
+});
+
 test('a partner account can delete a clinic, but neither add nor open one', async ({ app, backend }) => {
   await app.start({ as: 'partner' });
   await app.open('Clinics');
@@ -172,7 +208,7 @@ test('a partner account can delete a clinic, but neither add nor open one', asyn
   await expect(app.button('Add clinic')).toHaveCount(0);
   const remove = async (answer: string) => {
     await app.button('Delete Harley Street').click();
-    await app.answer('Are you sure you want to delete this clinic?', answer);
+    await app.answer(DELETE_QUESTION, answer);
   };
 
   await remove('NO');

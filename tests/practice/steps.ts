@@ -12,3 +12,15 @@ export async function choose(app: App, label: string, ...entries: string[]) {
   await app.button('Done').click();
   await expect(app.button('Done')).toHaveCount(0);
 }
+
+/** Saves, and goes back when the server has done the work but its answer is still on the way. */
+export async function saveAndLeave(app: App, button: string, path: string) {
+  let isSaved = false;
+  await app.page.route(`**/${path}`, async (route) => {
+    await route.fetch();
+    isSaved = true;
+  });
+  await app.button(button).click();
+  await expect.poll(() => isSaved).toBe(true);
+  await app.button('Back').click();
+}

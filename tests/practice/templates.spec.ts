@@ -2,6 +2,7 @@ import { API_URL } from '@/constants/endpoints';
 import { templatesOf } from '../../backend/practice/templates';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
+import { saveAndLeave } from './steps';
 
 const FIRST = 'Anti-Wrinkle Injections';
 const DELETE_QUESTION = 'Are you sure you want to delete this question?';
@@ -81,6 +82,15 @@ test('a template that did not load cannot be overwritten', async ({ app, backend
   await app.readBanner('Please enter form name.');
 });
 
+test('the list shows a change whose answer the user did not wait for', async ({ app }) => {
+  await app.start();
+  await app.open('ConsentFormList');
+  await app.button(FIRST).click();
+  await app.field('Consent Form Name').fill('Acne');
+  await saveAndLeave(app, 'Save', API_URL.ADD_CONSENT_FORM_QUESTION);
+  await expect(app.button('Acne')).toBeVisible();
+});
+
 test('templates come page by page, and a search starts again at page 1', async ({ app, backend, page }) => {
   await app.start();
   await app.open('ConsentFormList');
@@ -157,6 +167,13 @@ test.describe('rearranging', () => {
     await app.button(FIRST).click();
     await expect(questionFields(app).first()).toHaveValue('Last?');
     await expect(app.button('Select Category, Injectables')).toBeVisible();
+  });
+
+  test('opened again for another template, it keeps nothing of the first', async ({ app }) => {
+    await app.open('ProfileSetting');
+    await app.open('RearrangeCFQuestions', { elementId: 2 });
+    await expect(handles(app).first()).toBeVisible();
+    await expect(handleOf(app, 'Last?')).toHaveCount(0);
   });
 
   test('the arrow keys move a question too', async ({ app, page }) => {

@@ -3,7 +3,8 @@ import { practiceOf } from '../../backend/practice/clinicSeed';
 import { findTreatment } from '../../backend/practice/treatments';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import { choose, type } from './steps';
+import { PDF, pickWith } from '../support/media';
+import { choose, saveAndLeave, type } from './steps';
 
 const NEW = { 'Treatment Name': 'Brow Lift', 'Treatment Description': 'Lifts the brow.' };
 const CHEEK_FILLER = 3;
@@ -94,24 +95,73 @@ test('a treatment without clinic or extras is listed, and can be given them', as
   expect(treatment).toMatchObject({ cln_id: 2, additional_data: { consent_forms: [3], aftercare_docs: [] } });
 });
 
-test('"+" copies nothing from an editor that stayed open', async ({ app }) => {
-  await app.start();
-  const additionalData = { consent_forms: ['3'], aftercare_docs: ['3'], deposit: 60 };
-  await app.open('SaveTreatment', {
-    elementId: CHEEK_FILLER,
-    name: 'Cheek Filler',
-    clinicId: 1,
-    additionalData,
-    time: 60,
+for (const [kind, elementId] of [
+  ['stored', CHEEK_FILLER],
+  ['new', 0],
+] as const)
+  test(`"+" copies nothing from a ${kind} treatment whose editor stayed open`, async ({ app }) => {
+    await app.start();
+    const additionalData = { consent_forms: ['3'], aftercare_docs: ['3'], deposit: 60 };
+    await app.open('SaveTreatment', { elementId, name: 'Cheek Filler', clinicId: 1, additionalData, time: 60 });
+    await expect(app.text(/^- /)).toHaveText(['- Dermal Fillers', '- Dermal Filler Aftercare']);
+    await app.open('ListTreatments');
+
+    await app.button('Add treatment').click();
+    await expect(app.field('Treatment Deposit')).toHaveValue('0');
+    await type(app, NEW);
+    await save(app, 'Please select treatment time first.');
+    await expect(app.text(/^- /)).toHaveCount(0);
   });
-  await expect(app.text(/^- /)).toHaveText(['- Dermal Fillers', '- Dermal Filler Aftercare']);
+
+test('an editor that waited offers the template and the document made meanwhile, and keeps its choices', async ({
+  app,
+}) => {
+  await app.start();
+  findTreatment(app.account, CHEEK_FILLER)!.additional_data = { consent_forms: ['3'], aftercare_docs: [] };
+  await app.open('ListTreatments');
+  await row(app, 'Cheek Filler').click();
+  await choose(app, 'Select Aftercare Documents', 'Chemical Peel Aftercare');
+
+  await app.open('AddConsentFormQuestion');
+  await app.button('Add Question').click();
+  await type(app, { 'Consent Form Name': 'Acne', 'Disclaimer Text': 'I know the risks.' });
+  await app.button('Save').click();
+  await app.readBanner('Consent form saved successfully.');
+  await app.open('AftercareTemplate');
+  await app.button('Add aftercare template').click();
+  await type(app, { Name: 'Acne Care' });
+  await pickWith(app, 'Choose File', PDF);
+  await expect(app.button(PDF.name)).toBeVisible();
+  await app.button('SAVE').click();
+  await app.readBanner('Aftercare template saved successfully.');
+  await app.button('Back').click();
   await app.button('Back').click();
 
-  await app.button('Add treatment').click();
-  await expect(app.field('Treatment Deposit')).toHaveValue('0');
-  await type(app, NEW);
-  await save(app, 'Please select treatment time first.');
-  await expect(app.text(/^- /)).toHaveCount(0);
+  await choose(app, 'Select Consent Form', 'Acne');
+  await choose(app, 'Select Aftercare Documents', 'Acne Care');
+  await expect(app.text(/^- /)).toHaveText(['- Acne', '- Dermal Fillers', '- Acne Care', '- Chemical Peel Aftercare']);
+});
+
+test('the list shows a change whose answer the user did not wait for', async ({ app }) => {
+  await app.start();
+  await app.open('ListTreatments');
+  await row(app, 'Cheek Filler').click();
+  await expect(app.button('Select Treatment Time, 60 minutes')).toBeVisible();
+  await type(app, { 'Treatment Price': '350' });
+  await saveAndLeave(app, 'UPDATE TREATMENT', API_URL.SAVE_TREATMENT);
+  await expect(app.button('Cheek Filler Harley Street £ 350.00')).toBeVisible();
+});
+
+test('a list further down the stack loses the treatments of a deleted clinic', async ({ app }) => {
+  await app.start();
+  await app.open('ListTreatments');
+  await expect(row(app, 'Cheek Filler')).toBeVisible();
+  await app.open('Clinics');
+  await app.button('Delete Harley Street').click();
+  await app.answer('Are you sure you want to delete this clinic?', 'YES');
+  await app.readBanner('Clinic deleted successfully.');
+  await app.pressBackKey();
+  await expect(app.button(/ £ /).first()).toHaveText(/^Fat Dissolving/);
 });
 
 test('an only clinic is chosen by itself, and a partner account needs no template', async ({ app, backend }) => {

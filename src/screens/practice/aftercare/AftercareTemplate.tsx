@@ -65,7 +65,7 @@ export function AftercareTemplate() {
   }
 
   return (
-    <Screen load={list.reload} showsLoader={list.status !== 'refreshing' && !isEditing && forwardedId === undefined}>
+    <Screen load={list.reload} showsLoader={list.showsLoader && !isEditing && forwardedId === undefined}>
       <SearchField label="Search Aftercare Template" onSearch={setSearch} />
       <PagedList
         list={list}

@@ -14,10 +14,8 @@ export function ClinicPicture({ form }: { form: Form<ClinicValues> }) {
 
   const remove = () => {
     if (picked) return setPicked(undefined);
-    removeStored({ elementId: form.read().elementId }, (clinic) => {
-      setStoredUrl(clinic.profilePictureUrl);
-      tellRoute(Routes.CLINICS, { refreshList: true });
-    });
+    tellRoute(Routes.CLINICS, { refreshList: true });
+    removeStored({ elementId: form.read().elementId }, (clinic) => setStoredUrl(clinic.profilePictureUrl));
   };
 
   return (

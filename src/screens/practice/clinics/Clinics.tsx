@@ -1,7 +1,7 @@
 import { FloatingAdd, PagedList, Screen } from '@/components/ui';
-import { type Id, size } from '@/constants';
+import { type Id, normalize, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
-import { openRoute } from '@/navigation/openRoute';
+import { openRoute, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, usePagedList, useSave, useUser } from '@/store';
@@ -22,13 +22,17 @@ export function Clinics() {
     idOf: (clinic) => clinic.cln_id,
   });
 
+  const remove = (elementId: Id) => {
+    // The clinic's treatments go with it.
+    tellRoute(Routes.LIST_TREATMENTS, { refreshList: true });
+    deleteClinic({ elementId }, () => list.remove((clinic) => clinic.cln_id === elementId));
+  };
+
   const askToDelete = (elementId: Id) =>
-    askYesOrNo('Delete Clinic', 'Are you sure you want to delete this clinic?', () =>
-      deleteClinic({ elementId }, () => list.remove((clinic) => clinic.cln_id === elementId)),
-    );
+    askYesOrNo('Delete Clinic', 'Are you sure you want to delete this clinic?', () => remove(elementId));
 
   return (
-    <Screen load={list.reload} isFresh={list.rows.length > 0 && !refreshList} showsLoader={list.status === 'settled'}>
+    <Screen load={list.reload} isFresh={list.rows.length > 0 && !refreshList} showsLoader={list.showsLoader}>
       <ListPanel picture={CLINIC_PICTURE}>
         <PagedList
           list={list}
@@ -42,7 +46,7 @@ export function Clinics() {
           )}
           emptyText="No clinics available!"
           contentStyle={{ padding: size(8, 16) }}
-          endSpace={size(80, 80)}
+          endSpace={normalize(80)}
         />
       </ListPanel>
       {canEdit && <FloatingAdd align="center" label="Add clinic" onAddClick={() => openEditor(0)} />}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { EmailInput, FormInput, FormPage, PhoneInput, Screen, useForm } from '@/components/ui';
 import type { Id } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
-import { closeTo, goBack } from '@/navigation/openRoute';
+import { closeTo, goBack, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { type Failure, wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch, useSave } from '@/store';
@@ -50,6 +50,9 @@ function Editor({ elementId }: { elementId: Id }) {
     // Else a blank form could go out in place of a clinic that is still on its way.
     if (!isLoaded) return;
     if (!form.passes(clinicChecks, { fields: true, banner: 'Validation' })) return;
+    // Both lists name the clinic. They are told now, as the user may leave before the answer comes.
+    tellRoute(Routes.CLINICS, { refreshList: true });
+    tellRoute(Routes.LIST_TREATMENTS, { refreshList: true });
     saveClinic(clinicRequestOf(form.read()), whileOnTop(leave));
   };
 

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
 import { FormButton, Screen, useField } from '@/components/ui';
-import { size } from '@/constants';
+import { type Id, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
-import { openRoute } from '@/navigation/openRoute';
+import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { SortableQuestion } from './SortableQuestion';
 import { rowsOf, withRowMoved } from './templateValues';
@@ -12,6 +12,11 @@ import { useTemplateForm } from './useTemplateForm';
 
 export function RearrangeCFQuestions() {
   const { elementId } = useParams(Routes.REARRANGE_CONSENT_FORM_QUESTIONS);
+  // The route can be opened again for another template, which must inherit nothing.
+  return <Editor key={elementId} elementId={elementId} />;
+}
+
+function Editor({ elementId }: { elementId: Id }) {
   const { form, isLoaded, load, deleteQuestion, saveConsentForm } = useTemplateForm(elementId);
   const [questions, setQuestions] = useField(form, 'questions');
   const scroller = useAnimatedRef<Animated.ScrollView>();
@@ -44,7 +49,7 @@ export function RearrangeCFQuestions() {
           activeItemScale={1}
         />
       </Animated.ScrollView>
-      <FormButton click={() => saveConsentForm(() => openRoute(Routes.CONSENT_FORM_LIST))} style={styles.save}>
+      <FormButton click={() => saveConsentForm(() => closeTo(Routes.CONSENT_FORM_LIST))} style={styles.save}>
         SAVE
       </FormButton>
     </Screen>

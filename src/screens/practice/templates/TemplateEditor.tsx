@@ -1,18 +1,29 @@
-import { StyleSheet } from 'react-native';
-import { DropDownSelect, type Form, FormButton, FormInput, InputText, Screen, useField } from '@/components/ui';
+import {
+  DropDownSelect,
+  type Form,
+  FormButton,
+  FormInput,
+  FormPage,
+  InputText,
+  Screen,
+  useField,
+} from '@/components/ui';
 import { Color, type Id, sameId, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
-import { openRoute } from '@/navigation/openRoute';
+import { closeTo, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { useStore } from '@/store';
 import { FormPicture } from './FormPicture';
 import { type Question, type TemplateValues, withNewQuestion } from './templateValues';
 import { useTemplateForm } from './useTemplateForm';
 
+const showList = () => closeTo(Routes.CONSENT_FORM_LIST, { refreshList: true });
+
 export const AddConsentFormQuestion = () => <TemplateEditor />;
 
 export function EditConsentFormQuestions() {
   const { elementId } = useParams(Routes.EDIT_CONSENT_FORM_QUESTIONS);
+  // The route can be opened again for another template, which must inherit nothing.
   return <TemplateEditor key={elementId} elementId={elementId} />;
 }
 
@@ -20,29 +31,33 @@ function TemplateEditor({ elementId }: { elementId?: Id }) {
   const { form, isLoaded, load, deleteQuestion, saveConsentForm } = useTemplateForm(elementId);
 
   const addQuestion = () => form.set({ questions: withNewQuestion(form.read().questions) });
-  const save = () =>
-    saveConsentForm(() => openRoute(Routes.CONSENT_FORM_LIST, { refreshList: true }), form.read().categoryId);
+
+  const save = () => {
+    // Now, as the user may leave before the answer comes.
+    tellRoute(Routes.CONSENT_FORM_LIST, { refreshList: true });
+    saveConsentForm(showList, form.read().categoryId);
+  };
 
   return (
-    <Screen scrolls load={load} isFresh={isLoaded} style={styles.form}>
-      <FormPicture />
-      <Category form={form} />
-      {/* Locked until the template is there, so that no save can overwrite what the user has not seen. */}
-      <FormInput form={form} name="formName" label="Consent Form Name" next="disclaimerText" editable={isLoaded} />
-      <FormInput
-        form={form}
-        name="disclaimerText"
-        label="Disclaimer Text"
-        multiline
-        noReturnKey
-        height={size(130, 190)}
-        editable={isLoaded}
-      />
-      <Questions form={form} onDelete={deleteQuestion} />
-      <FormButton click={addQuestion} outlined mt={size(8, 12)}>
-        Add Question
-      </FormButton>
-      <FormButton click={save}>Save</FormButton>
+    <Screen scrolls load={load} isFresh={isLoaded}>
+      <FormPage top={<FormPicture />} action="Save" onSubmit={save}>
+        <Category form={form} />
+        {/* Locked until the template is there, so that no save can overwrite what the user has not seen. */}
+        <FormInput form={form} name="formName" label="Consent Form Name" next="disclaimerText" editable={isLoaded} />
+        <FormInput
+          form={form}
+          name="disclaimerText"
+          label="Disclaimer Text"
+          multiline
+          noReturnKey
+          height={size(130, 190)}
+          editable={isLoaded}
+        />
+        <Questions form={form} onDelete={deleteQuestion} />
+        <FormButton click={addQuestion} outlined mt={size(8, 12)}>
+          Add Question
+        </FormButton>
+      </FormPage>
     </Screen>
   );
 }
@@ -89,5 +104,3 @@ function Questions({ form, onDelete }: { form: Form<TemplateValues>; onDelete: (
     />
   ));
 }
-
-const styles = StyleSheet.create({ form: { gap: size(12, 20), padding: size(16, 40) } });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FloatingAdd, PagedList, Screen } from '@/components/ui';
-import { type Id, size } from '@/constants';
+import { type Id, normalize, size } from '@/constants';
 import { useHeaderAction, useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
@@ -49,7 +49,7 @@ export function ListTreatments() {
     );
 
   return (
-    <Screen load={load} isFresh={list.rows.length > 0 && !refreshList} showsLoader={list.status !== 'refreshing'}>
+    <Screen load={load} isFresh={list.rows.length > 0 && !refreshList} showsLoader={list.showsLoader}>
       <ListPanel picture={TREATMENT_PICTURE}>
         <PagedList
           list={{ ...list, reload: () => reload() }}
@@ -62,7 +62,7 @@ export function ListTreatments() {
           )}
           emptyText="No treatments available!"
           contentStyle={{ padding: size(8, 16) }}
-          endSpace={size(80, 80)}
+          endSpace={normalize(80)}
         />
       </ListPanel>
       {canEdit && <FloatingAdd align="center" label="Add treatment" onAddClick={() => openTreatmentEditor()} />}

@@ -1,7 +1,7 @@
 import { FormInput, FormPage, PickMany, PickOne, runChecks, Screen, useForm } from '@/components/ui';
 import { showMessage, size } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
-import { closeTo } from '@/navigation/openRoute';
+import { closeTo, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';
 import { Actions, usePickList, useSave, useUser } from '@/store';
@@ -42,8 +42,10 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
     if (!form.passes(fieldChecks, { fields: true, banner: 'Validation' })) return;
     const request = treatmentRequestOf(form.read(), { clinics, timings, templates, aftercare });
     const { first: missing } = runChecks(choiceChecks(isPartner(user)), request);
-    if (missing) showMessage('error', 'Validation', missing);
-    else saveTreatment(request, whileOnTop(showList));
+    if (missing) return showMessage('error', 'Validation', missing);
+    // Now, as the user may leave before the answer comes.
+    tellRoute(Routes.LIST_TREATMENTS, { refreshList: true });
+    saveTreatment(request, whileOnTop(showList));
   };
 
   return (

@@ -1,10 +1,10 @@
-import { openRoute } from '@/navigation/openRoute';
+import { reopenRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { TreatmentListItem } from '@/store/practice/types';
 
-/** Without a treatment, for a new one. Every parameter is passed, as an open editor would keep its old ones. */
+/** Without a treatment, for a new one. Afresh, as an open editor would keep its time, templates and aftercare. */
 export const openTreatmentEditor = (treatment?: TreatmentListItem) =>
-  openRoute(Routes.SAVE_TREATMENT, {
+  reopenRoute(Routes.SAVE_TREATMENT, {
     elementId: treatment?.id ?? 0,
     name: treatment?.name ?? '',
     price: treatment?.price ?? '0',

@@ -33,8 +33,8 @@ export function treatmentValuesOf(
     clinicId: params.clinicId ?? 0,
     clinicIds: [],
     time: params.time ?? current?.time ?? null,
-    templateIds: consent_forms ?? current?.templateIds ?? [],
-    aftercareIds: aftercare_docs ?? current?.aftercareIds ?? [],
+    templateIds: consent_forms?.length ? consent_forms : (current?.templateIds ?? []),
+    aftercareIds: aftercare_docs?.length ? aftercare_docs : (current?.aftercareIds ?? []),
   };
 }
 
