@@ -8,7 +8,7 @@ const INSTEAD_OF = {
   Alert: 'showAlert',
   BackHandler: 'useBack',
   Linking: 'openOutside',
-  Modal: 'Sheet or Dialog',
+  Modal: 'Sheet',
   RefreshControl: 'the one in platform/Refresh',
   Text: 'Label',
 };
@@ -56,4 +56,13 @@ const colours = {
   },
 };
 
-export default { meta: { name: 'house' }, rules: { imports, colours } };
+// The flows would not notice: the browser has it, the phone's engine does not.
+const hermes = {
+  create: (context) => ({
+    'MemberExpression[property.name="toSorted"]'(node) {
+      context.report({ node, message: 'Android has no toSorted: write [...list].sort().' });
+    },
+  }),
+};
+
+export default { meta: { name: 'house' }, rules: { imports, colours, hermes } };
