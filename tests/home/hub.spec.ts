@@ -135,6 +135,8 @@ test('what a start without connection missed comes at the next focus', async ({ 
   await app.button('PRESCRIPTION SERVICES, 0 waiting').click();
   await expectHome(app);
   expect(loadCounts(app)).toEqual([0, 0, 0, 0, 0, 0]);
+  // Nothing is known of the week, so no day is called free.
+  await expect(app.button(TODAY)).toHaveText(String(dayjs().date()));
 
   await page.evaluate(() => Reflect.deleteProperty(navigator, 'onLine'));
   await refocus(app);

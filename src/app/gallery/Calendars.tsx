@@ -16,6 +16,7 @@ const LABELS = [
 const inDays = (days: number) => dayjs().add(days, 'day').format(DateFormat.YYYY_MM_DD);
 
 const MARKS: CalendarDayMarks = {
+  [inDays(-2)]: { marked: false },
   [inDays(-1)]: { marked: true, value: { list: LABELS.slice(0, 3) } },
   [inDays(0)]: { marked: true, value: { list: LABELS } },
   [inDays(1)]: { marked: true, value: 0 },

@@ -18,8 +18,8 @@ type Props = {
 };
 
 const MARGIN = 1;
-// A low window must still hold the number and three labels.
-const LEAST_HEIGHT = size(60, 100);
+// Room for the number, three labels and the badge under them.
+const LEAST_HEIGHT = size(72, 120);
 const PAGE_CELL_HEIGHT = Math.max(Dimension.relativeHeight(10), LEAST_HEIGHT);
 export const PAGE_WEEK_HEIGHT = PAGE_CELL_HEIGHT + 2 * MARGIN;
 
@@ -27,11 +27,13 @@ export function DayCell({ date, look, mark, isToday, isOutsideMonth, onPress }: 
   if (look === 'strip' && isOutsideMonth) return <View style={styles.cell} />;
 
   const entries = entriesOf(mark);
+  // The strip's free days have a mark of their own: a day without any has not been loaded.
+  const isOff = !entries && (look === 'page' || (look === 'strip' && !!mark));
   const isFaint = isOutsideMonth && !isToday && !entries;
   const state = isOutsideMonth ? 'disabled' : isToday ? 'today' : '';
   const spoken = [
     dayjs(date.dateString).format('D MMMM YYYY'),
-    ...(entries ? [entries.name, ...entries.labels.map(({ text }) => text)] : [look !== 'bare' && 'Off']),
+    ...(entries ? [entries.name, ...entries.labels.map(({ text }) => text)] : [isOff && 'Off']),
     entries?.more && `${entries.more} more`,
   ];
 
@@ -55,10 +57,10 @@ export function DayCell({ date, look, mark, isToday, isOutsideMonth, onPress }: 
       {entries?.labels.map((label, index) => (
         <Line key={index} {...label} />
       ))}
-      {!entries && look !== 'bare' && <Line text="Off" color={Color.LIGHT_GREY} />}
+      {isOff && <Line text="Off" color={look === 'strip' ? Color.BORDER_NEW : Color.LIGHT_GREY} />}
       {!!entries?.more && (
         <View style={styles.badge}>
-          <Label bolder color={Color.WHITE} fontSize={size(10, 18)} align="right">
+          <Label bolder color={Color.WHITE} align="right" style={styles.more}>
             +{entries.more}
           </Label>
         </View>
@@ -83,10 +85,12 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0,
     bottom: 0,
-    padding: 3,
+    paddingLeft: size(6, 9),
+    paddingRight: 3,
     borderTopLeftRadius: 12,
     backgroundColor: Color.PRIMARY_DARK,
   },
+  more: { fontSize: size(10, 18), lineHeight: size(15, 24) },
 });
 
 const looks = StyleSheet.create({

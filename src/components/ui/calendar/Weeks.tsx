@@ -46,7 +46,7 @@ export const WeekdayNames = ({ color = Color.GREY }: { color?: string }) => (
   </View>
 );
 
-/** Today's week in white on blue, under the names of its days. Days of another month stay blank. */
+/** Today's week in white on blue, under the names of its days. Days of another month stay blank; only a day that has a mark can read "Off". */
 export function CurrentWeek(marked: MarkedDays) {
   'use no memo';
   const today = dayjs();
