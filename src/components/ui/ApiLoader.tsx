@@ -1,5 +1,5 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Color, CommonStyle, Shadow, Tint } from '@/constants';
+import { Color, CommonStyle, IsDevice, Shadow, size, Tint } from '@/constants';
 import { Label } from './Label';
 
 /** Covers the view that holds it, and keeps taps from what lies under it. */
@@ -17,8 +17,8 @@ export function ApiLoader({
       style={[StyleSheet.absoluteFill, CommonStyle.contentCenter, styles.layer, style]}
     >
       <View style={styles.box}>
-        <ActivityIndicator color={primaryColor} />
-        <Label color={primaryColor} align="center">
+        <ActivityIndicator color={primaryColor} size={IsDevice() ? 'small' : 'large'} />
+        <Label color={primaryColor} align="center" fontSize={size(14, 22)}>
           Please wait while we perform your request!
         </Label>
       </View>
@@ -29,9 +29,9 @@ export function ApiLoader({
 const styles = StyleSheet.create({
   layer: { zIndex: 999, backgroundColor: Tint.LOADING },
   box: {
-    gap: 6,
-    padding: 10,
-    paddingHorizontal: 20,
+    gap: size(6, 10),
+    padding: size(10, 18),
+    paddingHorizontal: size(20, 32),
     borderRadius: 30,
     backgroundColor: Color.WHITE,
     boxShadow: Shadow.CARD,

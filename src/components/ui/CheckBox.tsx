@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { Color, TOUCH_TARGET } from '@/constants';
+import { Color, size, TOUCH_TARGET } from '@/constants';
 import { Icon } from './Icon';
 import { Label } from './Label';
 
@@ -60,7 +60,12 @@ function Box({ isChecked, isIndeterminate, imageStyle, checkBoxColor, ...props }
   const tint = (isChecked ? props.checkedCheckBoxColor : props.uncheckedCheckBoxColor) ?? checkBoxColor ?? Color.BLACK;
   return (
     image ?? (
-      <Icon name={glyph} color={tint} size={Number(StyleSheet.flatten(imageStyle)?.width ?? 24)} style={imageStyle} />
+      <Icon
+        name={glyph}
+        color={tint}
+        size={Number(StyleSheet.flatten(imageStyle)?.width ?? size(24, 36))}
+        style={imageStyle}
+      />
     )
   );
 }

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
-import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, CommonStyle, Dimension, type Id, size } from '@/constants';
 import { RefreshControl } from '@/platform/Refresh';
 import { useIsLoading } from '@/store';
@@ -42,6 +42,8 @@ export function PagedList<Row>({
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={<RefreshControl refreshing={status === 'refreshing'} onRefresh={reload} />}
       keyboardShouldPersistTaps="handled"
+      // Android draws edge to edge, so the keyboard of a search field lies over the last rows.
+      keyboardDismissMode={Platform.OS === 'android' ? 'on-drag' : 'none'}
       contentContainerStyle={contentStyle}
       ListHeaderComponent={header}
       ListEmptyComponent={status === 'settled' ? <EmptyText text={emptyText} /> : null}
