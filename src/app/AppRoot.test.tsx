@@ -69,9 +69,11 @@ test('the back key closes an alert, then a sheet, then the screen, and at Home t
   expect(screen.getByText('Amelia Hart')).toBeOnTheScreen();
 
   act(() => openRoute(Routes.CONTACT_INQUIRY));
-  fireEvent.press(screen.getByRole('button', { name: 'Country, +44' }));
-  await pass(GENERAL_CONSTANTS.DROPDOWN_TIMING);
+  const country = screen.getByRole('button', { name: 'Country, +44' });
+  // The sheet opens last, as a prompt of Home may, and still lies under the alert.
   act(() => showAlert('Info', 'Over the sheet'));
+  fireEvent.press(country);
+  await pass(GENERAL_CONSTANTS.DROPDOWN_TIMING);
 
   await pressBackKey();
   expect(screen.queryByText('Over the sheet')).toBeNull();

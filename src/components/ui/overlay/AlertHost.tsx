@@ -10,7 +10,7 @@ import { useBack } from './useBack';
 /** Draws what `showAlert` asks, one alert at a time. The back key closes it without an answer. */
 export function AlertHost() {
   const alert = useSyncExternalStore(alerts.subscribe, alerts.get).at(0);
-  useBack(!!alert, () => alert && answerAlert(alert));
+  useBack(!!alert);
   useEffect(() => alert && Keyboard.dismiss(), [alert]);
   if (!alert) return null;
 
