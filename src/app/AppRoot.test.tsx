@@ -8,7 +8,6 @@ import { globalNavigation, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { startSession } from '@/services/session';
-import { AppRoot } from './AppRoot';
 
 jest.mock('@/platform/push', () => ({
   deviceToken: async () => '',
@@ -53,6 +52,8 @@ async function answerRequests() {
 
 async function startSignedIn() {
   await startSession('token', user);
+  // Loaded only now: start-up reads the stored user and starts the splash's timer as its code loads.
+  const { AppRoot } = jest.requireActual<typeof import('./AppRoot')>('./AppRoot');
   render(<AppRoot />);
   await pass(SPLASH_TIME);
   await answerRequests();
