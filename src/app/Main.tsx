@@ -8,14 +8,15 @@ import { signedInRoutes } from '@/navigation/signedInRoutes';
 import { hideSplash, loadFonts } from '@/platform/launch';
 import { deviceToken } from '@/platform/push';
 import { logProblem } from '@/services/log';
-import { API } from '@/services/session';
+import { API, readStoredUser } from '@/services/session';
 import { Actions, dispatch } from '@/store';
-import { splashOver, storedUser } from './startUp';
+import { splashOver } from './startUp';
 
 async function start() {
   void deviceToken().then((token) => dispatch(Actions.setFcmToken(token)));
   const fonts = loadFonts().catch((error) => logProblem('The fonts could not be loaded', error));
-  const isSignedIn = (await storedUser) !== '';
+  // Read afresh: Android can show `Main` again while the app's code lives on.
+  const isSignedIn = (await readStoredUser()) !== '';
   // Runs the code of `Home` now, while there is nothing else to do.
   if (isSignedIn) signedInRoutes.Home?.screen?.();
   await Promise.all([splashOver, fonts, API.updateLoginStatus()]);
