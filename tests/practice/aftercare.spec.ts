@@ -100,7 +100,10 @@ test('a tap on "SAVE" while the sheet slides away saves nothing twice', async ({
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
   release();
   await expect(app.banner).toContainText(SAVED);
-  await app.button('SAVE').dispatchEvent('click');
+  // The mouse and the keyboard's focus are still on the button.
+  await page.keyboard.press('Enter');
+  await page.mouse.down();
+  await page.mouse.up();
   await page.clock.resume();
   await expect(app.sheet()).toHaveCount(0);
   await expect(switchOf(app, 'Acne Care')).toBeVisible();

@@ -78,6 +78,7 @@ export function SheetPanel({
             role="dialog"
             aria-modal
             aria-label={label}
+            {...{ inert: !visible }}
             onLayout={({ nativeEvent }) => placement === 'bottom' && travel.set(nativeEvent.layout.height)}
             style={[styles.panel, panels[placement], style, sliding]}
           >
@@ -90,7 +91,7 @@ export function SheetPanel({
           </Animated.View>
         </View>
       </Animated.View>
-      {/* Nothing can be tapped on a sheet that is leaving. */}
+      {/* A sheet that is leaving takes no tap (and, being inert, no key): that would send its form twice. */}
       {!visible && <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} />}
     </>
   );

@@ -27,8 +27,7 @@ export function AftercareSheet({ title, visible, error, action, onSubmit, onClos
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
         <FieldError error={error} />
         {children}
-        {/* A tap while the sheet slides away would send the form a second time. */}
-        <FormButton click={() => visible && onSubmit()} mt={size(8, 12)}>
+        <FormButton click={onSubmit} mt={size(8, 12)}>
           {action}
         </FormButton>
       </ScrollView>
