@@ -1,6 +1,6 @@
 // Start-up, navigation, headers and the two small screens.
 import { API_URL } from '@/constants/endpoints';
-import { expect, test } from './support/test';
+import { expect, TABLET, test } from './support/test';
 
 const HOME = 'CONSENT FORMS';
 
@@ -101,4 +101,12 @@ test('the PDF viewer draws a document, and stays empty for anything else', async
   }
   await app.button('Back').click();
   await expect(app.text(HOME)).toBeVisible();
+});
+
+test('a tablet gets its own sizes, and keeps them when its window changes', async ({ app, page }) => {
+  await page.setViewportSize(TABLET);
+  await app.start();
+  await page.setViewportSize({ width: 400, height: 800 });
+  await app.open('ComingSoon');
+  await expect(app.heading('Coming Soon')).toHaveCSS('font-size', '34px');
 });

@@ -2,13 +2,13 @@ import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
 import { onSignOut } from '@/services/session';
 import { logoutSuccess } from './accounts/operations';
 import * as slices from './slices';
-import { worker } from './worker';
+import { requestWorker } from './requestWorker';
 
 const rootReducer = combineReducers({ ...slices });
 
 export type RootState = ReturnType<typeof rootReducer>;
 
-export const store = legacy_createStore(rootReducer, undefined, applyMiddleware(worker));
+export const store = legacy_createStore(rootReducer, undefined, applyMiddleware(requestWorker));
 
 export const dispatch = (action: { type: string }) => void store.dispatch(action);
 

@@ -16,7 +16,7 @@ type Outcome = { result: unknown } | { failure: Failure };
 const isFailure = (thrown: unknown): thrown is Failure => typeof thrown === 'object' && !!thrown && 'kind' in thrown;
 
 /** The one worker of all operations. The latest request of each type wins. */
-export const worker: Middleware = ({ dispatch }) => {
+export const requestWorker: Middleware = ({ dispatch }) => {
   const put: Put = (action) => void dispatch(action);
   const running = new Map<string, RequestAction>();
   /** The requests with a share in the loader count. Clearing the count takes their shares with it. */
