@@ -6,14 +6,12 @@ export type PlaceSuggestion = { place_id: string; description: string };
 
 export type AddressComponent = { long_name: string; short_name: string; types: string[] };
 
-/** What `ADDRESS_FIELDS` asks for. */
+/** What the fields "address_component,formatted_address,geometry" bring. */
 export type PlaceDetails = {
   address_components: AddressComponent[];
   formatted_address: string;
   geometry: { location: { lat: number; lng: number } };
 };
-
-export const ADDRESS_FIELDS = 'address_component,formatted_address,geometry';
 
 async function ask<Answer>(path: string, params: object, signal?: AbortSignal) {
   const { data } = await axios.get<Answer & { status: string }>(PLACES_URL + path, { params, signal, timeout: 20_000 });
