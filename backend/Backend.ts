@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { type Id, sameId } from '@/constants/values';
 import type { SocketMessage } from '@/services/SocketClient';
 import type { UserRecord } from '@/store/accounts/types';
 import { type AccountName, seedAccounts } from './seed';
@@ -47,6 +48,10 @@ export class Backend {
 
   account(name: AccountName) {
     return this.accounts.find((account) => account.name === name)!;
+  }
+
+  accountWithId(userId: Id) {
+    return this.accounts.find(({ user }) => sameId(user.usr_id, userId));
   }
 
   startSession(account: Account, device: string) {

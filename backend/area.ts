@@ -51,8 +51,13 @@ export function pageOf<Row>(rows: Row[], { page = 1, limit = 10 }: { page?: numb
   return { elements: limit === -1 ? rows : rows.slice((page - 1) * limit, page * limit), total: rows.length };
 }
 
-/** An area's records of each account, seeded when they are first asked for. Tests read and change them too. */
-export function perAccount<State extends object>(seed: (account: Account) => State) {
-  const states = new WeakMap<Account, State>();
-  return (account: Account) => states.get(account) ?? states.set(account, seed(account)).get(account)!;
+function seededOnce<Owner extends object, State extends object>(seed: (owner: Owner) => State) {
+  const states = new WeakMap<Owner, State>();
+  return (owner: Owner) => states.get(owner) ?? states.set(owner, seed(owner)).get(owner)!;
 }
+
+/** An area's records of each account, seeded when they are first asked for. Tests read and change them too. */
+export const perAccount = <State extends object>(seed: (account: Account) => State) => seededOnce(seed);
+
+/** The same for records that several accounts see: a catalogue, a connection, a conversation. They name users by id. */
+export const shared = <State extends object>(seed: (backend: Backend) => State) => seededOnce(seed);

@@ -5,6 +5,7 @@ import { checkout } from './checkout';
 import { clients } from './clients';
 import { home } from './home';
 import { merchant } from './merchant';
+import { paymentPage } from './paymentPage';
 import { placeSearch } from './places';
 import { practice } from './practice';
 import { prescribers } from './prescribers';
@@ -12,6 +13,7 @@ import { site } from './site';
 
 export const areas: Area[] = [
   site,
+  paymentPage,
   home,
   placeSearch,
   ...accounts,

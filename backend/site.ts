@@ -2,7 +2,9 @@
 import type { Area } from './area';
 import { pdfOf } from './pdf';
 
-const escape = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+export const escape = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+const withLinks = (text: string) => escape(text).replace(/https?:\/\/\S*[^\s.,)]/g, '<a href="$&">$&</a>');
 
 /** A plain page. `body` is HTML. */
 export const htmlPage = (title: string, body = '') =>
@@ -34,7 +36,7 @@ export const site: Area = {
 
     site.get('/mail', (_, response) => {
       const mails = backend.mails.map(
-        ({ to, subject, text }) => `<h3>${escape(subject)}</h3><p>To ${escape(to)}<p>${escape(text)}`,
+        ({ to, subject, text }) => `<h3>${escape(subject)}</h3><p>To ${escape(to)}<p>${withLinks(text)}`,
       );
       response.send(htmlPage('Mail box', mails.reverse().join('<hr>') || 'No mail yet.'));
     });

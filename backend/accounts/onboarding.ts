@@ -1,6 +1,5 @@
 // The payment providers' onboarding pages. A visit links the account.
 import { API_URL } from '@/constants/endpoints';
-import { sameId } from '@/constants/values';
 import type { Empty } from '@/services/envelope';
 import type { UserRecord } from '@/store/accounts/types';
 import { type Area, endpoint, nothing, ok } from '../area';
@@ -29,7 +28,7 @@ export const onboarding: Area = {
   pages(site, backend) {
     for (const [provider, linked] of Object.entries(LINKED)) {
       site.get(`/onboarding/${provider.toLowerCase()}/:userId`, (request, response) => {
-        const account = backend.accounts.find(({ user }) => sameId(user.usr_id, request.params.userId));
+        const account = backend.accountWithId(request.params.userId);
         if (!account) return void response.sendStatus(404);
         Object.assign(account.user, linked(account.user));
         response.send(htmlPage(`Your ${provider} account is connected`, '<p>Close this page to return to the app.'));
