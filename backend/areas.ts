@@ -18,7 +18,7 @@ export const areas: Area[] = [
   placeSearch,
   ...accounts,
   ...practice,
-  clients,
+  ...clients,
   calendar,
   checkout,
   prescribers,

@@ -1,7 +1,8 @@
 // Measures the app side by side with an empty one, in turn, in one browser: npm run bench -- [rounds]
 import { execSync } from 'node:child_process';
 import { chromium } from '@playwright/test';
-import { clientsOf, makeClients } from '../backend/clients';
+import { clientsOf } from '../backend/clients/records';
+import { makeClients } from '../backend/clients/seed';
 import { startBackend } from '../backend/server';
 import findBrowser from '../tests/support/findBrowser';
 import { median, type Subject, timeOfALetter, timeToHome } from './measures';

@@ -68,6 +68,7 @@ export const API_URL = {
   CLIENT_DIRECTORY_DETAILS: 'clients-directory/details',
   CREATE_CLIENT: 'clients-directory/save',
   CLIENT_UPDATE_STATUS: 'clients-directory/edit-status',
+  REMOVE_CLIENT_PROFILE: 'clients-directory/remove-profile-image',
   MEDICAL_QUESTIONS_LIST: 'clients-directory/questions-list',
   CLIENT_FORWARD_MEDICAL: 'clients-directory/forward-medical-form',
   CLIENT_SEND_MEDICAL_TO_PRESCRIBER: 'clients-directory/send-medical-form-pdf',

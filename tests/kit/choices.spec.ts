@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { API_URL } from '@/constants/endpoints';
-import { clientsOf, makeClients } from '../../backend/clients';
+import { clientsOf } from '../../backend/clients/records';
+import { makeClients } from '../../backend/clients/seed';
 import { expect, test } from '../support/test';
 
 const radio = (page: Page, name: string | RegExp) => page.getByRole('radio', { name, exact: true });

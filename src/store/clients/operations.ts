@@ -1,11 +1,25 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
-import type { Empty, ListOf } from '@/services/envelope';
+import type { ElementOf, Empty, ListOf } from '@/services/envelope';
 import type { UserAnswer } from '../accounts/types';
-import { ActionTypes } from '../ActionTypes';
-import { creators, plain } from '../creators';
 import { operation } from '../operation';
-import type { ClientListQuery, ClientRecord } from './types';
+import type {
+  ClientDetails,
+  ClientDetailsQuery,
+  ClientDirectoryItem,
+  ClientDirectoryQuery,
+  ClientEmailRequest,
+  ClientGroupQuery,
+  ClientGroupRecord,
+  ClientGroupSaveRequest,
+  ClientListQuery,
+  ClientRecord,
+  ClientSavePayload,
+  ClientStatus,
+  MedicalFormRecord,
+} from './types';
+
+export * from './medical';
 
 export const getClientListActionWatcher = operation<ClientListQuery, ListOf<ClientRecord>>()({
   stem: 'GET_CLIENT_LIST',
@@ -17,15 +31,6 @@ export const {
   success: getClientListSuccess,
   error: getClientListError,
 } = getClientListActionWatcher;
-
-export const setMedicalFormQuestions = plain<object[]>(ActionTypes.SET_MEDICAL_FORM_QUESTIONS);
-export const setMedicalFormAnswers = (
-  index: number,
-  subIndex: number,
-  id: Id,
-  data: unknown,
-  type: 'answer' | 'comment',
-) => ({ type: ActionTypes.SET_MEDICAL_FORM_ANSWER, payload: { index, subIndex, id, data, type } });
 
 export const exportClientsActionWatcher = operation<Empty>()({
   stem: 'EXPORT_CLIENTS',
@@ -52,69 +57,85 @@ export const {
   error: updateClientDirectoryPasswordError,
 } = updateClientDirecotyPasswordWatcher;
 
-// Names only: each becomes an `operation` when its screen is built.
+export const clientDirectoryActionWatcher = operation<ClientDirectoryQuery, ListOf<ClientDirectoryItem>>()({
+  stem: 'CLIENT_DIRECTORY',
+  path: API_URL.CLIENT_DIRECTORY,
+  keep: (data) => data.elements,
+});
 export const {
   watcher: clientDirectoryWatcher,
   success: clientDirectorySuccess,
   error: clientDirectoryError,
-} = creators('CLIENT_DIRECTORY');
+} = clientDirectoryActionWatcher;
+
+export const clientDirectoryDetailsActionWatcher = operation<ClientDetailsQuery, ClientDetails>()({
+  stem: 'CLIENT_DIRECTORY_DETAILS',
+  path: API_URL.CLIENT_DIRECTORY_DETAILS,
+});
 export const {
   watcher: clientDirectoryDetailsWatcher,
   success: clientDirectoryDetailsSuccess,
   error: clientDirectoryDetailsError,
-} = creators('CLIENT_DIRECTORY_DETAILS');
-export const {
-  watcher: clientForwardMedicalWatcher,
-  success: clientForwardMedicalSuccess,
-  error: clientForwardMedicalError,
-} = creators('CLIENT_FORWARD_MEDICAL');
-export const {
-  watcher: clientGroupListingWatcher,
-  success: clientGroupListingSuccess,
-  error: clientGroupListingError,
-} = creators('CLIENT_GROUP_LISTING');
-export const {
-  watcher: clientSendMedicalToPrescriberWatcher,
-  success: clientSendMedicalToPrescriberSuccess,
-  error: clientSendMedicalToPrescriberError,
-} = creators('CLIENT_SEND_MEDICAL_TO_PRESCRIBER');
-export const {
-  watcher: clientUpdateStatusWatcher,
-  success: clientUpdateStatusSuccess,
-  error: clientUpdateStatusError,
-} = creators('CLIENT_UPDATE_STATUS');
+} = clientDirectoryDetailsActionWatcher;
+
+/** Saves the record card or the medical form, of a new or a stored client. */
+export const createClientActionWatcher = operation<ClientSavePayload | MedicalFormRecord, ElementOf<ClientRecord>>()({
+  stem: 'CREATE_CLIENT',
+  path: API_URL.CREATE_CLIENT,
+});
 export const {
   watcher: createClientWatcher,
   success: createClientSuccess,
   error: createClientError,
-} = creators('CREATE_CLIENT');
-export const {
-  watcher: createClientGroupWatcher,
-  success: createClientGroupSuccess,
-  error: createClientGroupError,
-} = creators('CREATE_CLIENT_GROUP');
-export const {
-  watcher: getMedicalQuestionsWatcher,
-  success: getMedicalQuestionsSuccess,
-  error: getMedicalQuestionsError,
-} = creators('GET_MEDICAL_QUESTIONS');
-export const {
-  watcher: medicalQuestionsListingWatcher,
-  success: medicalQuestionsListingSuccess,
-  error: medicalQuestionsListingError,
-} = creators('MEDICAL_QUESTIONS_LISTING');
+} = createClientActionWatcher;
+
+export const removeClientProfileActionWatcher = operation<{ elementId: Id }>()({
+  stem: 'REMOVE_CLIENT_PROFILE',
+  path: API_URL.REMOVE_CLIENT_PROFILE,
+});
 export const {
   watcher: removeClientProfileWatcher,
   success: removeClientProfileSuccess,
   error: removeClientProfileError,
-} = creators('REMOVE_CLIENT_PROFILE');
+} = removeClientProfileActionWatcher;
+
+export const clientUpdateStatusActionWatcher = operation<{ elementId: Id; status: ClientStatus }>()({
+  stem: 'CLIENT_UPDATE_STATUS',
+  path: API_URL.CLIENT_UPDATE_STATUS,
+});
 export const {
-  watcher: saveMedicalQuestionsWatcher,
-  success: saveMedicalQuestionsSuccess,
-  error: saveMedicalQuestionsError,
-} = creators('SAVE_MEDICAL_QUESTIONS');
+  watcher: clientUpdateStatusWatcher,
+  success: clientUpdateStatusSuccess,
+  error: clientUpdateStatusError,
+} = clientUpdateStatusActionWatcher;
+
+export const sendClientPromotionalEmailActionWatcher = operation<ClientEmailRequest>()({
+  stem: 'SEND_CLIENT_PROMOTIONAL_EMAIL',
+  path: API_URL.SEND_CLIENT_PROMOTIONAL_EMAIL,
+});
 export const {
   watcher: sendClientPromotionalEmailWatcher,
   success: sendClientPromotionalEmailSuccess,
   error: sendClientPromotionalEmailError,
-} = creators('SEND_CLIENT_PROMOTIONAL_EMAIL');
+} = sendClientPromotionalEmailActionWatcher;
+
+export const clientGroupListingActionWatcher = operation<ClientGroupQuery, ListOf<ClientGroupRecord>>()({
+  stem: 'CLIENT_GROUP_LISTING',
+  path: API_URL.CLIENT_GROUP,
+  keep: (data) => data.elements,
+});
+export const {
+  watcher: clientGroupListingWatcher,
+  success: clientGroupListingSuccess,
+  error: clientGroupListingError,
+} = clientGroupListingActionWatcher;
+
+export const createClientGroupActionWatcher = operation<ClientGroupSaveRequest>()({
+  stem: 'CREATE_CLIENT_GROUP',
+  path: API_URL.SAVE_CLIENT_GROUP,
+});
+export const {
+  watcher: createClientGroupWatcher,
+  success: createClientGroupSuccess,
+  error: createClientGroupError,
+} = createClientGroupActionWatcher;

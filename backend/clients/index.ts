@@ -1,0 +1,3 @@
+import { lists } from './lists';
+
+export const clients = [lists];

@@ -1,0 +1,74 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
+import type { Empty } from '@/services/envelope';
+import { ActionTypes } from '../ActionTypes';
+import { plain } from '../creators';
+import { operation } from '../operation';
+import type { MedicalQuestionItem, PractitionerMedicalQuestion } from './types';
+
+export const setMedicalFormQuestions = plain<MedicalQuestionItem[]>(ActionTypes.SET_MEDICAL_FORM_QUESTIONS);
+
+/** `subIndex` is -1 for the question itself. */
+export const setMedicalFormAnswers = Object.assign(
+  (index: number, subIndex: number, id: Id, data: number | string, type: 'answer' | 'comment') => ({
+    type: ActionTypes.SET_MEDICAL_FORM_ANSWER,
+    payload: { index, subIndex, id, data, type },
+  }),
+  { type: ActionTypes.SET_MEDICAL_FORM_ANSWER },
+);
+
+/** The questionnaire, for a medical form. */
+export const medicalQuestionsListingActionWatcher = operation<Empty, { elements?: PractitionerMedicalQuestion[] }>()({
+  stem: 'MEDICAL_QUESTIONS_LISTING',
+  path: API_URL.MEDICAL_QUESTIONS_LIST,
+  keep: (data) => data.elements,
+});
+export const {
+  watcher: medicalQuestionsListingWatcher,
+  success: medicalQuestionsListingSuccess,
+  error: medicalQuestionsListingError,
+} = medicalQuestionsListingActionWatcher;
+
+/** The questionnaire, for its editor. */
+export const getMedicalQuestionsActionWatcher = operation<Empty, { questions?: PractitionerMedicalQuestion[] }>()({
+  stem: 'GET_MEDICAL_QUESTIONS',
+  path: API_URL.GET_MEDICAL_QUESTIONS,
+  putsFailure: false,
+});
+export const {
+  watcher: getMedicalQuestionsWatcher,
+  success: getMedicalQuestionsSuccess,
+  error: getMedicalQuestionsError,
+} = getMedicalQuestionsActionWatcher;
+
+export const saveMedicalQuestionsActionWatcher = operation<{ qas: PractitionerMedicalQuestion[] }>()({
+  stem: 'SAVE_MEDICAL_QUESTIONS',
+  path: API_URL.SAVE_MEDICAL_QUESTIONS,
+  putsFailure: false,
+});
+export const {
+  watcher: saveMedicalQuestionsWatcher,
+  success: saveMedicalQuestionsSuccess,
+  error: saveMedicalQuestionsError,
+} = saveMedicalQuestionsActionWatcher;
+
+export const clientForwardMedicalActionWatcher = operation<{ elementId: Id }>()({
+  stem: 'CLIENT_FORWARD_MEDICAL',
+  path: API_URL.CLIENT_FORWARD_MEDICAL,
+});
+export const {
+  watcher: clientForwardMedicalWatcher,
+  success: clientForwardMedicalSuccess,
+  error: clientForwardMedicalError,
+} = clientForwardMedicalActionWatcher;
+
+export const clientSendMedicalToPrescriberActionWatcher = operation<{ elementId: Id; prescriber_id: Id }>()({
+  stem: 'CLIENT_SEND_MEDICAL_TO_PRESCRIBER',
+  path: API_URL.CLIENT_SEND_MEDICAL_TO_PRESCRIBER,
+  keep: (data) => data,
+});
+export const {
+  watcher: clientSendMedicalToPrescriberWatcher,
+  success: clientSendMedicalToPrescriberSuccess,
+  error: clientSendMedicalToPrescriberError,
+} = clientSendMedicalToPrescriberActionWatcher;
