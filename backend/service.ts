@@ -5,6 +5,7 @@ import { z } from 'zod';
 import { refuse } from './area';
 import { areas } from './areas';
 import type { Backend } from './Backend';
+import { fieldsOf } from './multipart';
 
 const endpoints = areas.flatMap((area) => area.endpoints);
 
@@ -22,7 +23,7 @@ async function readBody(request: Request): Promise<unknown> {
   const type = request.get('Content-Type') ?? '';
   if (!type.startsWith('multipart/')) return content.length ? JSON.parse(content.toString()) : undefined;
   const form = await new Response(new Uint8Array(content), { headers: { 'Content-Type': type } }).formData();
-  return Object.fromEntries(form as unknown as Iterable<[string, unknown]>);
+  return fieldsOf(form as unknown as Iterable<[string, unknown]>);
 }
 
 export const webService =

@@ -6,7 +6,7 @@ export { DateFormat } from './DateFormat';
 export { clientDobAgeValidation, dobValidation, isOldDate, isValidDate, reverseDate } from './dates';
 export { byWidth, Dimension, IsDevice, normalize, size, TOUCH_TARGET } from './Dimension';
 export { type FontFamily, Fonts } from './Fonts';
-export { type Amount, penniesOf } from './money';
+export { type Amount, penniesOf, shortAmount, twoDecimals } from './money';
 export { type FieldValue, isValidUrl, PasswordValidate, type RuleName, validate } from './validation';
 export { ValidationMessage } from './ValidationMessage';
 export { type Flag, type Id, isOn, sameId } from './values';

@@ -9,3 +9,9 @@ export function penniesOf(amount: Amount | null | undefined) {
   const pennies = Math.round(Number(`${text}e2`));
   return Number.isSafeInteger(pennies) ? pennies : null;
 }
+
+/** Pennies as pounds with two decimals: 1250 is "12.50". */
+export const twoDecimals = (pennies: number) => (Math.round(pennies) / 100).toFixed(2);
+
+/** Pennies as pounds, as short as it goes: 1250 is "12.5", 1200 is "12". */
+export const shortAmount = (pennies: number) => String(Math.round(pennies) / 100);

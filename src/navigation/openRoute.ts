@@ -23,6 +23,9 @@ function currentStack() {
   return root?.routes[root.index];
 }
 
+/** Tells the screen on top from every other, also from one of the same route. */
+export const currentRouteKey = () => (globalNavigation.isReady() ? globalNavigation.getCurrentRoute()?.key : undefined);
+
 /** Opens a route. When it is open already, the stack returns to it and the parameters are merged into its own. */
 export function openRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
   const current = currentStack();

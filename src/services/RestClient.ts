@@ -1,7 +1,7 @@
-import axios, { type AxiosResponse, isAxiosError, isCancel } from 'axios';
+import axios, { AxiosError, type AxiosResponse, isAxiosError, isCancel } from 'axios';
 import { returnToLogin } from '@/navigation/openRoute';
 import { showMessage } from './banner';
-import { type Failure, type ResponseEnvelope, unanswered } from './envelope';
+import { type Failure, isEnvelope, type ResponseEnvelope, unanswered } from './envelope';
 import { showProblemAlert, showReplyMessage } from './replyMessages';
 import { API, endSession } from './session';
 
@@ -13,6 +13,8 @@ export type Request = {
   headers?: Record<string, string>;
   /** Not tied to the shared cancellation source. */
   survivesFocus?: boolean;
+  /** It survives the focus, and its failure always shows. */
+  isChange?: boolean;
 };
 
 const http = axios.create({
@@ -27,8 +29,8 @@ const http = axios.create({
 });
 
 let currentRequestCount = 0;
-/** One failure alert is enough for all requests that are in flight together. */
-let errorShown = false;
+/** The requests that started since the last failure alert. One alert is enough for them all. */
+let burst = { errorShown: false };
 let cancelSource: AbortController | undefined;
 
 export const regenerateCancelSource = () => (cancelSource = new AbortController());
@@ -49,14 +51,14 @@ function forceSignOut() {
 }
 
 function announceReply({ status, data: body }: AxiosResponse<ResponseEnvelope>) {
-  if (!body?.unauthorized_token) return showReplyMessage(status, body ?? {});
+  if (!body.unauthorized_token) return showReplyMessage(status, body);
   cancelSourceRequests();
   forceSignOut();
 }
 
 function announceFailure(status: number) {
-  if (errorShown) return;
-  errorShown = true;
+  burst.errorShown = true;
+  burst = { errorShown: false };
   if (status === 400) forceSignOut();
   else showProblemAlert(status);
 }
@@ -68,16 +70,17 @@ function failureOf(error: unknown): Failure {
   return reply ? { kind: 'broken', status: reply.status, data: reply.data } : unanswered('broken');
 }
 
-/** Gives the body of every reply in the 200 range, also of a refusal. Rejects with a `Failure`. */
-async function request({ survivesFocus, headers, ...config }: Request): Promise<ResponseEnvelope> {
+/** Gives the envelope of every reply in the 200 range, also of a refusal. Rejects with a `Failure`. */
+async function request({ survivesFocus, isChange, headers, ...config }: Request): Promise<ResponseEnvelope> {
   const token = API.getUserToken();
   // What becomes of an ended session's requests must not disturb, or sign out, the next one.
   const isOfThisSession = () => API.getUserToken() === token;
+  const ownBurst = burst;
   currentRequestCount += 1;
   try {
     const reply = await http.request<ResponseEnvelope>({
       ...config,
-      signal: survivesFocus ? undefined : currentCancelSource().signal,
+      signal: survivesFocus || isChange ? undefined : currentCancelSource().signal,
       headers: {
         // With this type axios would turn a form, files included, into JSON text.
         ...(config.data instanceof FormData ? {} : { 'Content-Type': 'application/json;charset=utf-8;' }),
@@ -85,15 +88,16 @@ async function request({ survivesFocus, headers, ...config }: Request): Promise<
         ...(token ? { Authorization: token } : {}),
       },
     });
+    if (!isEnvelope(reply.data)) throw new AxiosError('No envelope', undefined, undefined, undefined, reply);
     if (isOfThisSession()) announceReply(reply);
     return reply.data;
   } catch (error) {
     const failure = failureOf(error);
-    if (failure.kind === 'broken' && isOfThisSession()) announceFailure(failure.status ?? 0);
+    const isNews = isChange || !ownBurst.errorShown;
+    if (failure.kind === 'broken' && isNews && isOfThisSession()) announceFailure(failure.status ?? 0);
     throw failure;
   } finally {
     currentRequestCount -= 1;
-    if (currentRequestCount === 0) errorShown = false;
   }
 }
 

@@ -6,6 +6,10 @@ export type ResponseEnvelope<Data = unknown> = {
   unauthorized_token?: boolean;
 };
 
+/** False for what a proxy or a hotel's network answers in the service's place. */
+export const isEnvelope = (body: unknown) =>
+  typeof body === 'object' && !!body && ['success', 'message', 'unauthorized_token'].some((key) => key in body);
+
 export type ListOf<Row> = { elements: Row[]; total: number };
 export type ElementOf<Row> = { element: Row };
 export type Empty = Record<string, never>;

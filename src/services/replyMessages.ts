@@ -12,6 +12,7 @@ export function showReplyMessage(status: number, { success, message, data }: Res
   const hints = (data ?? {}) as MessageHints;
   if (!message) return status === 200 ? undefined : showProblemAlert(status);
   if (hints.noMessage) return;
+  if (typeof message !== 'string') return success ? undefined : showProblemAlert(status);
   if (hints.genericAlertMessage) return showAlert('Warning', message, [{ text: 'Ok' }]);
   if (success) return showMessage('success', 'SUCCESS', message);
   if (hints['message-type'] === 'info') return showMessage('warn', 'INFO', message);

@@ -7,6 +7,8 @@ export type PlainCreator<Payload> = ((payload: Payload) => PlainAction<Payload>)
 export type RequestAction<Payload = unknown, Result = unknown> = PlainAction<Payload> & {
   resolve?: (result: Result) => void;
   reject?: (failure: Failure) => void;
+  /** Set by `sendChange`: neither a focus nor a newer request ends it. */
+  isChange?: true;
 };
 
 export type RequestCreator<Payload, Result> = (

@@ -1,7 +1,10 @@
-import { useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
+import { observable } from '@/services/observable';
+import { lateChanges, sendChange } from './changes';
 import type { RequestCreator } from './creators';
-import { dispatch, type RootState } from './store';
+import type { RootState } from './store';
 
 export const useStore = useSelector.withTypes<RootState>();
 
@@ -10,18 +13,25 @@ export const useUser = () => useStore((state) => state.profileReducer.data);
 
 export const useIsLoading = () => useStore((state) => state.screenLoaderReducer.screenLoaderCount > 0);
 
-/** A request that changes something. It starts once, however often it is tapped, until its outcome is known. */
+/** A request that changes something. It outlives the screen, and a repeat is ignored until its outcome shows. */
 export function useSave<Payload, Result>(request: RequestCreator<Payload, Result>) {
-  const isSaving = useRef(false);
-  return (...[payload, resolve, reject]: Parameters<typeof request>) => {
-    if (isSaving.current) return;
-    isSaving.current = true;
-    const settle =
-      <Outcome>(callback?: (outcome: Outcome) => void) =>
-      (outcome: Outcome) => {
-        isSaving.current = false;
-        callback?.(outcome);
-      };
-    dispatch(request(payload, settle(resolve), settle(reject)));
-  };
+  // React draws a store's news at once, and what the callback has set along with it. Left to be drawn later,
+  // a saved form would stay open to one more tap.
+  const [outcomes] = useState(() => observable(0));
+  useSyncExternalStore(outcomes.subscribe, outcomes.get);
+  const drawnAtOnce =
+    <Outcome>(callback?: (outcome: Outcome) => void) =>
+    (outcome: Outcome) => {
+      outcomes.set(outcomes.get() + 1);
+      callback?.(outcome);
+    };
+  return (...[payload, resolve, reject]: Parameters<typeof request>) =>
+    sendChange(request, payload, drawnAtOnce(resolve), drawnAtOnce(reject));
+}
+
+/** Reloads the screen on top when a change succeeds whose own screen was left: it may have loaded too early. */
+export function useLateChanges(reload: () => void) {
+  const navigation = use(NavigationContext);
+  const onChange = useEffectEvent(() => navigation?.isFocused() && reload());
+  useEffect(() => lateChanges.subscribe(() => onChange()), []);
 }

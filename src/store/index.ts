@@ -1,5 +1,6 @@
 export * as Actions from './actions';
-export { useIsLoading, useSave, useStore, useUser } from './hooks';
+export { sendChange } from './changes';
+export { useIsLoading, useLateChanges, useSave, useStore, useUser } from './hooks';
 export { dispatch, type RootState, store } from './store';
 export { usePagedList } from './usePagedList';
 export { type PickList, usePickList } from './usePickList';

@@ -16,8 +16,10 @@ export type OperationSettings<Payload, Data, Kept, Result> = {
   body?: (payload: Payload) => object | undefined;
   /** False: the loading overlay does not show. */
   loader?: false;
-  /** True: the next screen's focus does not cancel it. */
+  /** For a load that the next screen's focus must not cancel. A change always survives it. */
   survivesFocus?: true;
+  /** For changes such as messages: each waits for the one before it, and the same one may be sent twice. */
+  inOrder?: true;
   /** The payload of the success action. Without it none is put. */
   keep?: (data: Data, reply: ResponseEnvelope<Data>) => Kept;
   /** False: a failure puts no failure action. */

@@ -4,6 +4,7 @@ import { isNetworkConnected } from '@/platform/network';
 import { showMessage } from '@/services/banner';
 import { type Failure, unanswered } from '@/services/envelope';
 import { logProblem } from '@/services/log';
+import { showProblemAlert } from '@/services/replyMessages';
 import { API } from '@/services/session';
 import { ActionTypes } from './ActionTypes';
 import type { RequestAction } from './creators';
@@ -15,52 +16,60 @@ type Outcome = { result: unknown } | { failure: Failure };
 
 const isFailure = (thrown: unknown): thrown is Failure => typeof thrown === 'object' && !!thrown && 'kind' in thrown;
 
-/** The one worker of all operations. The latest request of each type wins. */
+/** The one worker of all operations. Of loads the latest of each type wins; changes all run to their end. */
 export const requestWorker: Middleware = ({ dispatch }) => {
   const put: Put = (action) => void dispatch(action);
-  const running = new Map<string, RequestAction>();
+  const latestLoads = new Map<string, RequestAction>();
+  /** For each operation that is `inOrder`, the end of its last change. */
+  const queues = new Map<string, Promise<void>>();
   /** The requests with a share in the loader count. Clearing the count takes their shares with it. */
   const loading = new Set<RequestAction>();
+
+  const isReplaced = (action: RequestAction) => !action.isChange && latestLoads.get(action.type) !== action;
+
+  function raiseLoader(operation: Operation, action: RequestAction) {
+    if (operation.loader === false) return;
+    loading.add(action);
+    put(setScreenLoaderStart());
+  }
 
   function lowerLoader(action: RequestAction) {
     if (loading.delete(action)) put(setScreenLoaderFinish());
   }
 
-  async function perform(operation: Operation, action: RequestAction): Promise<Outcome | undefined> {
+  async function perform(operation: Operation, action: RequestAction, turn?: unknown): Promise<Outcome | undefined> {
     const token = API.getUserToken();
-    const isReplaced = () => running.get(action.type) !== action;
     const isSignedOut = () => API.getUserToken() !== token;
 
-    const isOnline = await isNetworkConnected();
-    if (isReplaced()) return;
-    if (isSignedOut()) return { failure: unanswered('signedOut') };
-    if (!isOnline) {
-      showMessage('error', 'ERROR', ValidationMessage.intenetNotAvailable);
-      return { failure: { kind: 'offline', message: ValidationMessage.intenetNotAvailable } };
-    }
-
-    if (operation.loader !== false) {
-      loading.add(action);
-      put(setScreenLoaderStart());
-    }
     try {
-      const reply = await send(operation, action.payload);
-      if (isReplaced()) return;
+      if (turn) await turn;
+      const isOnline = await isNetworkConnected();
+      if (isReplaced(action)) return;
+      if (isSignedOut()) return { failure: unanswered('signedOut') };
+      if (!isOnline) {
+        showMessage('error', 'ERROR', ValidationMessage.intenetNotAvailable);
+        return { failure: { kind: 'offline', message: ValidationMessage.intenetNotAvailable } };
+      }
+
+      if (!action.isChange) raiseLoader(operation, action);
+      const reply = await send(operation, action);
+      if (isReplaced(action)) return;
       // A late answer must not bring an account's data back into the store.
       if (isSignedOut()) return { failure: unanswered('signedOut') };
-      if (!reply?.success) throw { kind: 'refused', message: reply?.message, data: reply?.data };
+      if (!reply.success) throw { kind: 'refused', message: reply.message, data: reply.data };
       const result = operation.result ? operation.result(reply.data) : reply;
       if (operation.keep) put(operation.success(operation.keep(reply.data, reply)));
       await operation.onSuccess?.(reply.data, { payload: action.payload, put });
       return { result };
     } catch (thrown) {
-      if (isReplaced()) return;
-      if (!isFailure(thrown)) logProblem('An operation broke', thrown, { operation: operation.stem });
+      if (isReplaced(action)) return;
+      if (!isFailure(thrown)) {
+        logProblem('An operation broke', thrown, { operation: operation.stem });
+        showProblemAlert(0);
+      }
       const failure = isFailure(thrown) ? thrown : unanswered('broken');
       if (operation.putsFailure !== false && !isSignedOut()) put(operation.error(failure));
       return { failure };
-    } finally {
-      lowerLoader(action);
     }
   }
 
@@ -74,29 +83,42 @@ export const requestWorker: Middleware = ({ dispatch }) => {
     }
   }
 
-  async function run(operation: Operation, action: RequestAction) {
-    const previous = running.get(action.type);
-    running.set(action.type, action);
+  async function run(operation: Operation, action: RequestAction, turn?: Promise<void>) {
+    const outcome = await perform(operation, action, turn);
+    if (!outcome || isReplaced(action)) return;
+    if (!action.isChange) latestLoads.delete(action.type);
+    // In one go with the callback, so that the overlay lifts only as the outcome shows.
+    lowerLoader(action);
+    callBack(action, outcome);
+    if ('result' in outcome && operation.afterwards) put(operation.afterwards());
+  }
+
+  function startLoad(operation: Operation, action: RequestAction) {
+    const previous = latestLoads.get(action.type);
+    latestLoads.set(action.type, action);
     if (previous) {
       lowerLoader(previous);
       // Not in the midst of the newer request's dispatch.
       queueMicrotask(() => callBack(previous, { failure: unanswered('replaced') }));
     }
+    void run(operation, action);
+  }
 
-    const outcome = await perform(operation, action);
-    if (!outcome || running.get(action.type) !== action) return;
-    running.delete(action.type);
-    callBack(action, outcome);
-    if ('result' in outcome && operation.afterwards) put(operation.afterwards());
+  function startChange(operation: Operation, action: RequestAction) {
+    // Before the connection is checked: no tap gets in between two steps of one save.
+    raiseLoader(operation, action);
+    const end = run(operation, action, queues.get(action.type));
+    if (operation.inOrder) queues.set(action.type, end);
   }
 
   return (next) => (dispatched) => {
     const action = dispatched as RequestAction;
     if (action.type === ActionTypes.SCREEN_LOADER_CLEAR || action.type === ActionTypes.LOG_OUT_SUCCESS) loading.clear();
+    if (action.type === ActionTypes.LOG_OUT_SUCCESS) queues.clear();
     const returned = next(action);
     if (action.type === ActionTypes.CANCEL_ACTIVE_REQUESTS) put(setScreenLoaderClear());
     const operation = operationTable.get(action.type);
-    if (operation) void run(operation, action);
+    if (operation) (action.isChange ? startChange : startLoad)(operation, action);
     return returned;
   };
 };

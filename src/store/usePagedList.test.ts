@@ -96,7 +96,7 @@ test('a save starts once, and can be tried again when it has failed', async () =
   for (const tap of [1, 2, 3]) {
     save({ readAll: 1 });
     await settle();
-    if (tap === 2) await sent[0].reply({ success: false });
+    if (tap === 2) await act(() => sent[0].reply({ success: false }));
   }
   expect(sent).toHaveLength(2);
 });

@@ -1,0 +1,58 @@
+// What the user asked to change happens once, and is never lost in silence.
+import { currentRouteKey } from '@/navigation/openRoute';
+import { observable } from '@/services/observable';
+import { onSignOut } from '@/services/session';
+import type { RequestCreator } from './creators';
+import { operationTable } from './operation';
+import { dispatch } from './store';
+
+type Change = {
+  /** Its own operation and payload, and those of the changes that led to it. */
+  keys: string[];
+  /** The screen on which the user asked for it. */
+  routeKey?: string;
+};
+
+const running = new Set<Change>();
+onSignOut(() => running.clear());
+
+/** The change whose callback is running. What that sends is the next step of the same piece of work. */
+let cause: Change | undefined;
+
+/** Counts the changes that succeeded after the user had left their screen. */
+export const lateChanges = observable(0);
+
+/** Sends a request that changes something; screens use `useSave`. False: the same change is under way already. */
+export function sendChange<Payload, Result>(
+  request: RequestCreator<Payload, Result>,
+  ...[payload, resolve, reject]: Parameters<typeof request>
+) {
+  const action = request(payload);
+  const key = action.type + JSON.stringify(payload);
+  const isRepeat = [...running].some(({ keys }) => keys.includes(key));
+  if (isRepeat && !operationTable.get(action.type)?.inOrder) return false;
+
+  const change = { keys: [...(cause?.keys ?? []), key], routeKey: cause?.routeKey ?? currentRouteKey() };
+  running.add(change);
+  function end(callBack: () => void) {
+    running.delete(change);
+    cause = change;
+    try {
+      callBack();
+    } finally {
+      cause = undefined;
+    }
+  }
+
+  const sent: typeof action = {
+    ...action,
+    isChange: true,
+    resolve(result) {
+      if (change.routeKey !== currentRouteKey()) lateChanges.set(lateChanges.get() + 1);
+      end(() => resolve?.(result));
+    },
+    reject: (failure) => end(() => reject?.(failure)),
+  };
+  dispatch(sent);
+  return true;
+}
