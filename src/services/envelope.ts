@@ -14,6 +14,12 @@ export type ListOf<Row> = { elements: Row[]; total: number };
 export type ElementOf<Row> = { element: Row };
 export type Empty = Record<string, never>;
 
+/** A list reply made whole: without `elements` it is an empty list, and its `total` may be text or missing. */
+export function listOf<Row>(data: Partial<ListOf<Row>> | null | undefined): ListOf<Row> {
+  const elements = Array.isArray(data?.elements) ? data.elements : [];
+  return { elements, total: Number(data?.total) || elements.length };
+}
+
 /**
  * Why a request gave no result.
  * - refused: the server said no; `message` and `data` are those of its reply.

@@ -1,84 +1,138 @@
 import { type Id } from '@/constants/values';
-import { type Failure, type ListOf, wasAbandoned } from '@/services/envelope';
+import { type Failure, listOf, type ListOf, wasAbandoned } from '@/services/envelope';
 import { observable } from '@/services/observable';
 
 export type PagedState<Row, Answer> = {
   rows: Row[];
   total: number;
+  hasMore: boolean;
   /** The answer to page 1, for what it carries besides the rows. */
   firstAnswer?: Answer;
+  /** The `key` of the query that the rows answer. */
+  answeredKey?: string;
   /** `unknown`: no load has ended yet, or the last was abandoned, so having no rows tells nothing. */
   status: 'unknown' | 'refreshing' | 'loadingMore' | 'settled';
 };
 
+/** A list that is paged by a cursor says `hasMore` in place of `total`. */
+export type Page<Row> = Partial<ListOf<Row>> & { hasMore?: boolean };
+
 export type PageSource<Row, Answer> = {
-  ask: (page: number, resolve: (answer: Answer) => void, reject: (failure: Failure) => void) => void;
-  pageOf: (answer: Answer) => ListOf<Row>;
+  /** Tells one query from another. */
+  key: string;
+  /** The same without the search: the rows of another `subject` never stay. */
+  subject: string;
+  ask: (place: { page: number } | { after: Id }, resolve: (answer: Answer) => void, reject: (failure: Failure) => void) => void;
+  /** Finds rows and total in what the request resolves with; mostly `(reply) => reply.data`. */
+  pageOf: (answer: Answer) => Page<Row>;
+  /** Without it, rows are known by their position. */
   idOf?: (row: Row) => Id;
+  /** Pages by a cursor: in place of `page`, `after` is sent, with this value of the last row. */
+  cursorOf?: (row: Row) => Id;
+  /** Each page asks for the next by itself, until `hasMore` is false. */
+  loadsAll?: boolean;
+  /** Follows every page that was taken. */
+  onAnswer?: (answer: Answer, page: number) => void;
 };
 
-/** The rows of one query, page by page. Screens use it through `usePagedList`. */
-export function pagedList<Row, Answer>({ ask, pageOf, idOf }: PageSource<Row, Answer>) {
-  const state = observable<PagedState<Row, Answer>>({ rows: [], total: 0, status: 'unknown' });
-  const update = (change: Partial<PagedState<Row, Answer>>) => state.set({ ...state.get(), ...change });
+/** The rows of a query, page by page. Screens use it through `usePagedList`. */
+export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
+  const empty: PagedState<Row, Answer> = { rows: [], total: 0, hasMore: false, status: 'unknown' };
+  const state = observable(empty);
+  const update = (change: Partial<typeof empty>) => state.set({ ...state.get(), ...change });
   let pageSize = 0;
   /** How many of the server's rows have been read. A deleted row moves the later ones up, into pages already read. */
   let position = 0;
   let latestLoad = 0;
 
   function withUnseen(shown: Row[], more: Row[]) {
+    const { idOf } = source;
     if (!idOf) return [...shown, ...more];
     const seen = new Set(shown.map((row) => String(idOf(row))));
     return [...shown, ...more.filter((row) => !seen.has(String(idOf(row))) && seen.add(String(idOf(row))))];
   }
 
-  function load(page: number, status: 'refreshing' | 'loadingMore', take: (answer: Answer) => void) {
+  function load(status: 'refreshing' | 'loadingMore') {
+    const { ask, pageOf, idOf, cursorOf, key } = source;
+    const isFirst = status === 'refreshing';
+    const page = isFirst ? 1 : Math.floor(position / pageSize) + 1;
+    const last = isFirst ? undefined : state.get().rows.at(-1);
     const thisLoad = ++latestLoad;
+
+    function take(answer: Answer) {
+      const given = pageOf(answer);
+      const { elements, total } = listOf(given);
+      if (isFirst) pageSize = elements.length;
+      const unread = isFirst || idOf || cursorOf ? elements : elements.slice(position % pageSize);
+      position = page * pageSize;
+      update({
+        rows: withUnseen(isFirst ? [] : state.get().rows, unread),
+        total,
+        hasMore: elements.length > 0 && (cursorOf ? !!given.hasMore : position < total),
+        status: 'settled',
+        ...(isFirst && { firstAnswer: answer, answeredKey: key }),
+      });
+      source.onAnswer?.(answer, page);
+      if (source.loadsAll) loadMore();
+    }
+
     update({ status });
     ask(
-      page,
+      cursorOf ? { after: last ? cursorOf(last) : '' } : { page },
       (answer) => thisLoad === latestLoad && take(answer),
-      (failure) => thisLoad === latestLoad && update({ status: wasAbandoned(failure) ? 'unknown' : 'settled' }),
+      (failure) => thisLoad === latestLoad && update({ status: isFirst && wasAbandoned(failure) ? 'unknown' : 'settled' }),
     );
+  }
+
+  function loadMore() {
+    const { status, hasMore, answeredKey } = state.get();
+    if (hasMore && answeredKey === source.key && status !== 'refreshing' && status !== 'loadingMore') load('loadingMore');
+  }
+
+  /** A reply that was asked for before a change would undo it, so it is asked for again. */
+  function noteChange(change: Partial<typeof empty> = {}) {
+    update(change);
+    const { status } = state.get();
+    if (status === 'refreshing' || status === 'loadingMore') load(status);
   }
 
   return {
     state,
+    reload: () => load('refreshing'),
+    loadMore,
 
-    reload: () =>
-      load(1, 'refreshing', (firstAnswer) => {
-        const { elements, total } = pageOf(firstAnswer);
-        position = pageSize = elements.length;
-        update({ rows: withUnseen([], elements), total, firstAnswer, status: 'settled' });
-      }),
-
-    loadMore() {
-      const { status, total } = state.get();
-      if (status === 'refreshing' || status === 'loadingMore' || !pageSize || position >= total) return;
-      const page = Math.floor(position / pageSize) + 1;
-      load(page, 'loadingMore', (answer) => {
-        const { elements, total } = pageOf(answer);
-        const unread = idOf ? elements : elements.slice(position % pageSize);
-        position = elements.length ? page * pageSize : total;
-        update({ rows: withUnseen(state.get().rows, unread), total, status: 'settled' });
-      });
+    /** Takes the current settings. A new query loads at once. */
+    follow(next: typeof source) {
+      const before = source;
+      source = next;
+      if (next.subject !== before.subject) state.set(empty);
+      if (next.key !== before.key) load('refreshing');
     },
 
+    clear() {
+      latestLoad++;
+      state.set(empty);
+    },
+
+    /** For `held` rows, after their slice has changed one. `patch`, `remove` and `prepend` do it themselves. */
+    noteChange: () => noteChange(),
+
     /** Replaces each row by what `change` makes of it. Rows that become the same record show once. */
-    patch: (change: (row: Row) => Row) => update({ rows: withUnseen([], state.get().rows.map(change)) }),
+    patch: (change: (row: Row) => Row) => noteChange({ rows: withUnseen([], state.get().rows.map(change)) }),
 
     /** Drops rows that were deleted on the server. */
     remove(isGone: (row: Row) => boolean) {
       const { rows, total } = state.get();
       const kept = rows.filter((row) => !isGone(row));
       position -= rows.length - kept.length;
-      update({ rows: kept, total: total - (rows.length - kept.length) });
+      noteChange({ rows: kept, total: total - (rows.length - kept.length) });
     },
 
     prepend(row: Row) {
       const { rows, total } = state.get();
-      position += 1;
-      update({ rows: withUnseen([row], rows), total: total + 1 });
+      const longer = withUnseen([row], rows);
+      position += longer.length - rows.length;
+      noteChange({ rows: longer, total: total + longer.length - rows.length });
     },
   };
 }

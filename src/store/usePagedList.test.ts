@@ -3,18 +3,21 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Actions, dispatch, usePagedList, useSave } from '.';
 import type { NotificationQuery } from './home/types';
 
-type Type = NotificationQuery['type'];
+type Query = Pick<NotificationQuery, 'type'> & { search?: string };
+type More = Pick<Parameters<typeof usePagedList<object, unknown, NotificationRow>>[0], 'cursorOf' | 'loadsAll' | 'held'>;
+type NotificationRow = Parameters<NonNullable<Parameters<typeof Actions.listNotificationsWatcher>[1]>>[0]['data']['elements'][0];
 
-function setUp({ hasIds = true } = {}) {
+function setUp({ hasIds = true, ...more }: More & { hasIds?: boolean } = {}) {
   const { result, rerender } = renderHook(
-    (type: Type) =>
+    (query: Query) =>
       usePagedList({
         request: Actions.listNotificationsWatcher,
-        query: { type, limit: 3 },
+        query: { ...query, limit: 3 },
+        ...more,
         pageOf: (reply) => reply.data,
         idOf: hasIds ? (row) => row.notf_id : undefined,
       }),
-    { initialProps: 'shop-only' as Type },
+    { initialProps: { type: 'shop-only' } as Query },
   );
   const run = (step: (list: typeof result.current) => void) =>
     act(async () => {
@@ -53,7 +56,7 @@ test('a new query starts at page 1 at once, and never mixes with the old one', a
   await run((list) => list.reload());
   await answer([1, 2, 3], 6);
   await run((list) => list.loadMore());
-  rerender('shop-purchase');
+  rerender({ type: 'shop-purchase' });
   await act(settle);
   await answer([4, 5, 6], 6, sent[1]);
   expect(ids()).toEqual([]);
@@ -82,6 +85,67 @@ test('rows that are patched into the same record show once', async () => {
   await answer([1, 2, 3], 3);
   await run((list) => list.patch((row) => (row.notf_id === 2 ? row : { ...row, notf_id: 9 })));
   expect(ids()).toEqual([9, 2]);
+});
+
+test('a search keeps the old rows until its own come, and adds no page to them', async () => {
+  const { run, rerender, ids, result } = setUp();
+  await run((list) => list.reload());
+  await answer([1, 2, 3], 6);
+  rerender({ type: 'shop-only', search: 'a' });
+  await act(settle);
+  await act(() => sent[1].drop());
+  await run((list) => list.loadMore());
+  expect([ids(), pagesAsked(), result.current.isFresh]).toEqual([[1, 2, 3], [1, 1], false]);
+
+  await run((list) => list.reload());
+  await answer([2], 1);
+  expect([ids(), result.current.isFresh]).toEqual([[2], true]);
+});
+
+test('a reply that was asked for before a change does not undo it, also after a new search', async () => {
+  const { run, rerender, ids, result } = setUp();
+  await run((list) => list.reload());
+  await answer([1, 2, 3], 3);
+  const { remove } = result.current;
+  rerender({ type: 'shop-only', search: 'a' });
+  await act(settle);
+  await run(() => remove((row) => row.notf_id === 2));
+  await answer([1, 2], 2, sent[1]);
+  expect(ids()).toEqual([1, 3]);
+  await answer([1], 1);
+  expect(ids()).toEqual([1]);
+});
+
+test.each([[{}], [[]], [null], [{ elements: null, total: 4 }]])('the reply %j is an empty list', async (data) => {
+  const { run, result } = setUp();
+  await run((list) => list.reload());
+  await act(() => sent[0].reply({ success: true, data }));
+  expect(result.current).toMatchObject({ rows: [], status: 'settled', hasMore: false });
+});
+
+test('a cursor takes the place of the page, and `loadsAll` goes on to the end', async () => {
+  const { run, ids } = setUp({ cursorOf: (row) => row.notf_id, loadsAll: true });
+  await run((list) => list.reload());
+  for (const [notf_id, hasMore] of [[7, true], [8, false]]) {
+    await act(() => sent.at(-1)!.reply({ success: true, data: { elements: [{ notf_id }], hasMore } }));
+    await act(settle);
+  }
+  expect(ids()).toEqual([7, 8]);
+  expect(sent.map(({ config }) => JSON.parse(config.data))).toEqual([
+    { type: 'shop-only', limit: 3, after: '' },
+    { type: 'shop-only', limit: 3, after: 7 },
+  ]);
+});
+
+test('held rows show only in the list that loaded them last', async () => {
+  const held = { elements: [{ notf_id: 5 }] as NotificationRow[], total: 1 };
+  const [first, second] = [setUp({ held }), setUp({ held })];
+  await first.run((list) => list.reload());
+  await answer([1], 1);
+  expect([first.ids(), second.ids()]).toEqual([[5], []]);
+  await second.run((list) => list.reload());
+  await answer([2], 1);
+  expect([first.ids(), second.ids()]).toEqual([[], [5]]);
 });
 
 test('a cancelled load is not taken for an empty list', async () => {

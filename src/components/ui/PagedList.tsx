@@ -1,11 +1,13 @@
 import { FlashList } from '@shopify/flash-list';
-import type { ReactElement } from 'react';
-import { ActivityIndicator, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Color, CommonStyle, Dimension, type Id, size } from '@/constants';
+import { type ReactElement, useEffect, useRef } from 'react';
+import { ActivityIndicator, FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Color, CommonStyle, Dimension, Fonts, type Id, size } from '@/constants';
 import { RefreshControl } from '@/platform/Refresh';
 import { useIsLoading } from '@/store';
 import type { PagedState } from '@/store/pagedList';
 import { Label } from './Label';
+import { letterHeadings } from './letterHeadings';
+import { LetterIndex, type LetterIndexProps } from './LetterIndex';
 
 type Props<Row> = {
   /** What `usePagedList` gives. */
@@ -18,43 +20,99 @@ type Props<Row> = {
   /** Room under the last row, for a floating button. */
   endSpace?: number;
   contentStyle?: Pick<ViewStyle, 'padding' | 'paddingHorizontal' | 'paddingTop'>;
+  /** Letter headings by `nameOf`, and the index "All", "A" to "Z" beside the rows. */
+  letters?: LetterIndexProps & { nameOf: (row: Row) => string | null | undefined };
+  /** Turned over, for a conversation: the first row is at the bottom, and there is no pull to refresh. */
+  inverted?: boolean;
+  /** Told how far the list is scrolled. */
+  onScroll?: (offset: number) => void;
 };
 
-export function PagedList<Row>({
-  list,
-  renderRow,
-  emptyText,
-  header,
-  columns,
-  endSpace = 0,
-  contentStyle,
-}: Props<Row>) {
-  const { rows, status, idOf, reload, loadMore } = list;
-  return (
+/** How near the end, in list heights, the next page is asked for. */
+const END_REACH = 0.2;
+/** Scroll events that lie further apart, in ms, belong to two scrolls. */
+const SCROLL_GAP = 300;
+
+export function PagedList<Row>({ list, renderRow, emptyText, header, columns, endSpace = 0, contentStyle, letters, inverted, onScroll }: Props<Row>) {
+  const { rows, status, hasMore, answeredKey, idOf, reload, loadMore } = list;
+  const headings = letters && letterHeadings(rows.map(letters.nameOf));
+
+  const view = useRef<Pick<FlatList, 'scrollToOffset'> | null>(null);
+  // Another search is read from its top.
+  useEffect(() => void view.current?.scrollToOffset({ offset: 0, animated: false }), [answeredKey]);
+
+  const lastScrollTime = useRef(0);
+  function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const isAtEnd = contentOffset.y + layoutMeasurement.height * (1 + END_REACH) >= contentSize.height;
+    // The end is reported only on arriving there. After a failed page, each new scroll there asks again.
+    if (isAtEnd && Date.now() - lastScrollTime.current > SCROLL_GAP) loadMore();
+    lastScrollTime.current = Date.now();
+    onScroll?.(contentOffset.y);
+  }
+
+  const shared = {
+    ref: (drawn: typeof view.current) => void (view.current = drawn),
+    data: rows,
+    keyExtractor: (row: Row, index: number) => String(idOf ? idOf(row) : index),
+    renderItem: ({ item, index }: { item: Row; index: number }) => (
+      <>
+        {headings?.has(index) && <LetterHeading letter={headings.get(index)} />}
+        {renderRow(item, index)}
+      </>
+    ),
+    onEndReached: loadMore,
+    onEndReachedThreshold: END_REACH,
+    onScroll: followScroll,
+    onScrollBeginDrag: followScroll,
+    keyboardShouldPersistTaps: 'handled',
+    // Android draws edge to edge, so the keyboard of a search field lies over the last rows.
+    keyboardDismissMode: Platform.OS === 'android' ? 'on-drag' : 'none',
+    contentContainerStyle: contentStyle,
+    ListHeaderComponent: header,
+    ListEmptyComponent:
+      status === 'settled' ? <EmptyText text={emptyText} /> : inverted ? <Spinner style={styles.empty} /> : null,
+    ListFooterComponent: (
+      <View style={{ paddingBottom: endSpace }}>
+        {/* The spinner's room stays, or its going would count as a scroll. */}
+        {hasMore && <View style={styles.more}>{status === 'loadingMore' && <Spinner />}</View>}
+      </View>
+    ),
+  } as const;
+
+  // FlashList cannot be turned over.
+  if (inverted) return <FlatList {...shared} inverted={rows.length > 0} />;
+
+  const upright = (
     <FlashList
-      data={rows}
-      keyExtractor={(row, index) => String(idOf ? idOf(row) : index)}
-      renderItem={({ item, index }) => renderRow(item, index)}
+      {...shared}
       numColumns={columns}
-      onEndReached={loadMore}
-      onEndReachedThreshold={0.2}
       // Else a reload that brings a new first row would keep it out of sight.
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={<RefreshControl refreshing={status === 'refreshing'} onRefresh={reload} />}
-      keyboardShouldPersistTaps="handled"
-      // Android draws edge to edge, so the keyboard of a search field lies over the last rows.
-      keyboardDismissMode={Platform.OS === 'android' ? 'on-drag' : 'none'}
-      contentContainerStyle={contentStyle}
-      ListHeaderComponent={header}
-      ListEmptyComponent={status === 'settled' ? <EmptyText text={emptyText} /> : null}
-      ListFooterComponent={
-        <View style={{ paddingBottom: endSpace }}>
-          {status === 'loadingMore' && <ActivityIndicator color={Color.PRIMARY} style={CommonStyle.padder} />}
-        </View>
-      }
     />
   );
+  if (!letters) return upright;
+
+  return (
+    <View style={styles.beside}>
+      <View style={styles.fill}>{upright}</View>
+      <LetterIndex
+        chosen={letters.chosen}
+        color={letters.color}
+        onChoose={(letter) => (letter === letters.chosen ? reload() : letters.onChoose(letter))}
+      />
+    </View>
+  );
 }
+
+const Spinner = ({ style }: { style?: ViewStyle }) => <ActivityIndicator color={Color.PRIMARY} style={style} />;
+
+const LetterHeading = ({ letter }: { letter?: string }) => (
+  <Label role="heading" color={Color.PRIMARY} fontFamily={Fonts.Bold} fontSize={size(16, 26)} style={styles.heading}>
+    {letter}
+  </Label>
+);
 
 function EmptyText({ text }: { text: string }) {
   if (useIsLoading()) return null;
@@ -67,4 +125,10 @@ function EmptyText({ text }: { text: string }) {
   );
 }
 
-const styles = StyleSheet.create({ empty: { height: Dimension.relativeHeight(50) } });
+const styles = StyleSheet.create({
+  empty: { height: Dimension.relativeHeight(50) },
+  more: { height: size(50, 70), justifyContent: 'center' },
+  beside: { flex: 1, flexDirection: 'row' },
+  fill: { flex: 1 },
+  heading: { paddingHorizontal: size(16, 28), paddingTop: size(14, 22), paddingBottom: size(4, 8) },
+});

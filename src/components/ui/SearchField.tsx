@@ -1,10 +1,28 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { size } from '@/constants';
 import { InputText } from './InputText';
 import { useSearchWait } from './useSearchWait';
 
+type Props = {
+  label: string;
+  onSearch: (text: string) => void;
+  /** What the field holds at first. */
+  startText?: string;
+  /** False calls `onSearch` at every key. */
+  waits?: boolean;
+};
+
 /** The field above a list that the server searches. `onSearch` is called once the typing has paused. */
-export function SearchField({ label, onSearch }: { label: string; onSearch: (text: string) => void }) {
+export function SearchField({ label, onSearch, startText = '', waits = true }: Props) {
+  const [text, setText] = useState(startText);
+  const searchSoon = useSearchWait(onSearch);
+
+  function type(typed: string) {
+    setText(typed);
+    (waits ? searchSoon : onSearch)(typed);
+  }
+
   return (
     <InputText
       label={label}
@@ -13,7 +31,8 @@ export function SearchField({ label, onSearch }: { label: string; onSearch: (tex
       autoCorrect={false}
       fontSize={size(14, 24)}
       iconSize={size(25, 40)}
-      onChangeText={useSearchWait(onSearch)}
+      value={text}
+      onChangeText={type}
       inputStyle={styles.field}
     />
   );

@@ -17,6 +17,7 @@ export { Toggle } from './Toggle';
 
 // The frame of a screen
 export { ApiLoader } from './ApiLoader';
+export { LetterIndex } from './LetterIndex';
 export { PagedList } from './PagedList';
 export { Screen } from './Screen';
 export { TopBar } from './TopBar';

@@ -1,6 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
-import type { Empty, ListOf } from '@/services/envelope';
+import { type Empty, listOf, type ListOf } from '@/services/envelope';
 import { ActionTypes } from '../ActionTypes';
 import { plain } from '../creators';
 import { operation } from '../operation';
@@ -25,7 +25,10 @@ const listItemOf = (row: TreatmentRecord): TreatmentListItem => ({
   clinicName: row.minimal_clinic?.cln_name ?? '',
 });
 
-const pageOf = ({ elements, total }: ListOf<TreatmentRecord>) => ({ treatments: elements.map(listItemOf), total });
+function pageOf(data: ListOf<TreatmentRecord>) {
+  const { elements, total } = listOf(data);
+  return { treatments: elements.map(listItemOf), total };
+}
 
 const suggestionsOf = ({ elements }: { elements: DefaultTreatment[] }) =>
   elements.map(({ name, price, description }) => ({ id: name, name, price, description, added: false }));

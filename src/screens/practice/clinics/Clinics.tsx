@@ -32,7 +32,7 @@ export function Clinics() {
     askYesOrNo('Delete Clinic', 'Are you sure you want to delete this clinic?', () => remove(elementId));
 
   return (
-    <Screen load={list.reload} isFresh={list.rows.length > 0 && !refreshList} showsLoader={list.showsLoader}>
+    <Screen load={list.reload} isFresh={list.isFresh && !refreshList} showsLoader={list.showsLoader}>
       <ListPanel picture={CLINIC_PICTURE}>
         <PagedList
           list={list}

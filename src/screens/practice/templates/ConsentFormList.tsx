@@ -27,7 +27,7 @@ export function ConsentFormList() {
     );
 
   return (
-    <Screen load={list.reload} isFresh={list.rows.length > 0 && !refreshList} showsLoader={list.showsLoader}>
+    <Screen load={list.reload} isFresh={list.isFresh && !refreshList} showsLoader={list.showsLoader}>
       <SearchField label="Search Consent Form" onSearch={setSearch} />
       <PagedList
         list={list}

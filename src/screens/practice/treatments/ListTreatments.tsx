@@ -49,7 +49,7 @@ export function ListTreatments() {
     );
 
   return (
-    <Screen load={load} isFresh={list.rows.length > 0 && !refreshList} showsLoader={list.showsLoader}>
+    <Screen load={load} isFresh={list.isFresh && !refreshList} showsLoader={list.showsLoader}>
       <ListPanel picture={TREATMENT_PICTURE}>
         <PagedList
           list={{ ...list, reload: () => reload() }}
