@@ -22,7 +22,11 @@ export type PageSource<Row, Answer> = {
   key: string;
   /** The same without the search: the rows of another `subject` never stay. */
   subject: string;
-  ask: (place: { page: number } | { after: Id }, resolve: (answer: Answer) => void, reject: (failure: Failure) => void) => void;
+  ask: (
+    place: { page: number } | { after: Id },
+    resolve: (answer: Answer) => void,
+    reject: (failure: Failure) => void,
+  ) => void;
   /** Finds rows and total in what the request resolves with; mostly `(reply) => reply.data`. */
   pageOf: (answer: Answer) => Page<Row>;
   /** Without it, rows are known by their position. */
@@ -80,13 +84,15 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
     ask(
       cursorOf ? { after: last ? cursorOf(last) : '' } : { page },
       (answer) => thisLoad === latestLoad && take(answer),
-      (failure) => thisLoad === latestLoad && update({ status: isFirst && wasAbandoned(failure) ? 'unknown' : 'settled' }),
+      (failure) =>
+        thisLoad === latestLoad && update({ status: isFirst && wasAbandoned(failure) ? 'unknown' : 'settled' }),
     );
   }
 
   function loadMore() {
     const { status, hasMore, answeredKey } = state.get();
-    if (hasMore && answeredKey === source.key && status !== 'refreshing' && status !== 'loadingMore') load('loadingMore');
+    if (hasMore && answeredKey === source.key && status !== 'refreshing' && status !== 'loadingMore')
+      load('loadingMore');
   }
 
   /** A reply that was asked for before a change would undo it, so it is asked for again. */

@@ -1,11 +1,13 @@
 import { sent, settle } from '../../tests/support/fakeService';
 import { act, renderHook } from '@testing-library/react-native';
 import { Actions, dispatch, usePagedList, useSave } from '.';
-import type { NotificationQuery } from './home/types';
+import type { NotificationQuery, NotificationRecord } from './home/types';
 
 type Query = Pick<NotificationQuery, 'type'> & { search?: string };
-type More = Pick<Parameters<typeof usePagedList<object, unknown, NotificationRow>>[0], 'cursorOf' | 'loadsAll' | 'held'>;
-type NotificationRow = Parameters<NonNullable<Parameters<typeof Actions.listNotificationsWatcher>[1]>>[0]['data']['elements'][0];
+type More = Pick<
+  Parameters<typeof usePagedList<object, unknown, NotificationRecord>>[0],
+  'cursorOf' | 'loadsAll' | 'held'
+>;
 
 function setUp({ hasIds = true, ...more }: More & { hasIds?: boolean } = {}) {
   const { result, rerender } = renderHook(
@@ -126,7 +128,10 @@ test.each([[{}], [[]], [null], [{ elements: null, total: 4 }]])('the reply %j is
 test('a cursor takes the place of the page, and `loadsAll` goes on to the end', async () => {
   const { run, ids } = setUp({ cursorOf: (row) => row.notf_id, loadsAll: true });
   await run((list) => list.reload());
-  for (const [notf_id, hasMore] of [[7, true], [8, false]]) {
+  for (const [notf_id, hasMore] of [
+    [7, true],
+    [8, false],
+  ]) {
     await act(() => sent.at(-1)!.reply({ success: true, data: { elements: [{ notf_id }], hasMore } }));
     await act(settle);
   }
@@ -138,7 +143,7 @@ test('a cursor takes the place of the page, and `loadsAll` goes on to the end', 
 });
 
 test('held rows show only in the list that loaded them last', async () => {
-  const held = { elements: [{ notf_id: 5 }] as NotificationRow[], total: 1 };
+  const held = { elements: [{ notf_id: 5 }] as NotificationRecord[], total: 1 };
   const [first, second] = [setUp({ held }), setUp({ held })];
   await first.run((list) => list.reload());
   await answer([1], 1);

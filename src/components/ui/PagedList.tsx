@@ -1,6 +1,15 @@
 import { FlashList } from '@shopify/flash-list';
 import { type ReactElement, useEffect, useRef } from 'react';
-import { ActivityIndicator, FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Color, CommonStyle, Dimension, Fonts, type Id, size } from '@/constants';
 import { RefreshControl } from '@/platform/Refresh';
 import { useIsLoading } from '@/store';
@@ -33,11 +42,22 @@ const END_REACH = 0.2;
 /** Scroll events that lie further apart, in ms, belong to two scrolls. */
 const SCROLL_GAP = 300;
 
-export function PagedList<Row>({ list, renderRow, emptyText, header, columns, endSpace = 0, contentStyle, letters, inverted, onScroll }: Props<Row>) {
+export function PagedList<Row>({
+  list,
+  renderRow,
+  emptyText,
+  header,
+  columns,
+  endSpace = 0,
+  contentStyle,
+  letters,
+  inverted,
+  onScroll,
+}: Props<Row>) {
   const { rows, status, hasMore, answeredKey, idOf, reload, loadMore } = list;
   const headings = letters && letterHeadings(rows.map(letters.nameOf));
 
-  const view = useRef<Pick<FlatList, 'scrollToOffset'> | null>(null);
+  const view = useRef<{ scrollToOffset(to: { offset: number; animated: boolean }): void } | null>(null);
   // Another search is read from its top.
   useEffect(() => void view.current?.scrollToOffset({ offset: 0, animated: false }), [answeredKey]);
 

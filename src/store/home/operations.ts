@@ -1,5 +1,5 @@
 import { API_URL } from '@/constants/endpoints';
-import type { Empty, ListOf } from '@/services/envelope';
+import { type Empty, type ListOf, listOf } from '@/services/envelope';
 import { ActionTypes } from '../ActionTypes';
 import type { CalendarDayMarks } from '../calendar/types';
 import { plain } from '../creators';
@@ -56,7 +56,7 @@ export const {
 export const listNotificationsActionWatcher = operation<NotificationQuery, ListOf<NotificationRecord>>()({
   stem: 'LIST_NOTIFICATIONS',
   path: API_URL.LIST_NOTIFICATIONS,
-  keep: (data) => data.elements,
+  keep: (data) => listOf(data).elements,
 });
 export const {
   watcher: listNotificationsWatcher,
@@ -78,7 +78,7 @@ export const {
 export const listSocialLinksActionWatcher = operation<{ 'request-from': 'app' }, ListOf<SocialLinkRecord>>()({
   stem: 'GET_SOCIAL_LINKS',
   path: API_URL.GET_SOCIAL_LINKS,
-  keep: (data) => data.elements,
+  keep: (data) => listOf(data).elements,
 });
 export const {
   watcher: listSocialLinksWatcher,

@@ -1,6 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
-import type { ElementOf, ListOf } from '@/services/envelope';
+import { type ElementOf, type ListOf, listOf } from '@/services/envelope';
 import { operation } from '../operation';
 import type {
   AftercareForwardPayload,
@@ -15,7 +15,7 @@ export const aftercareTemplateListingActionWatcher = operation<
 >()({
   stem: 'AFTERCARE_TEMPLATE_LISTING',
   path: API_URL.AFTERCARE_TEMPLATE_LIST,
-  keep: (data) => data.elements,
+  keep: (data) => listOf(data).elements,
   putsFailure: false,
 });
 export const {

@@ -1,6 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
-import type { ElementOf, ListOf } from '@/services/envelope';
+import { type ElementOf, type ListOf, listOf } from '@/services/envelope';
 import { operation } from '../operation';
 import type { ClinicForm, ClinicListAnswer, ClinicListRequest, ClinicRecord, ClinicSaveRequest } from './types';
 
@@ -27,14 +27,14 @@ export const allClinicActionWatcher = operation<ClinicListRequest | undefined, L
   loader: false,
   // It follows a clinic's save, after which another screen takes the focus.
   survivesFocus: true,
-  keep: (data) => data.elements,
+  keep: (data) => listOf(data).elements,
 });
 export const { watcher: allClinicWatcher, success: allClinicSuccess, error: allClinicError } = allClinicActionWatcher;
 
 export const clinicListingActionWatcher = operation<ClinicListRequest, ClinicListAnswer>()({
   stem: 'CLINIC_LISTING',
   path: API_URL.CLINICS_LIST,
-  keep: (data) => data.elements,
+  keep: (data) => listOf(data).elements,
   putsFailure: false,
 });
 export const {

@@ -1,6 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
-import type { ElementOf, Empty } from '@/services/envelope';
+import { type ElementOf, type Empty, listOf } from '@/services/envelope';
 import { operation } from '../operation';
 import type {
   ConsentFormCategory,
@@ -22,7 +22,7 @@ export const getConsentFormCategoriesActionWatcher = operation<{ limit: -1 }, { 
   loader: false,
   // The list asks once, for the editor, which may take the focus before the answer is there.
   survivesFocus: true,
-  keep: (data) => data.elements,
+  keep: (data) => listOf(data).elements,
   putsFailure: false,
 });
 export const {
@@ -98,7 +98,7 @@ export const {
 export const getCustomizeConsentFormActionWatcher = operation<Empty, { elements: FormSetting[] }>()({
   stem: 'CUSTOMIZE_CONSENT_FORM_GET',
   path: API_URL.CUSTOMIZE_CONSENT_FORM_GET,
-  keep: (data) => data.elements,
+  keep: (data) => listOf(data).elements,
   putsFailure: false,
 });
 export const {
