@@ -65,3 +65,6 @@ export const shortFormOf = (client: Client): ClientRecord => ({
   readable_dob: client.readable_dob,
   client_id_img: client.client_id_img,
 });
+
+export const isInGroup = (client: Client, groupId: Id) =>
+  !!client.client_select_groups?.some((it) => sameId(it.cl_sl_grp_grp_id, groupId));
