@@ -9,6 +9,7 @@ import { paymentPage } from './paymentPage';
 import { placeSearch } from './places';
 import { practice } from './practice';
 import { prescribers } from './prescribers';
+import { shop } from './shop';
 import { site } from './site';
 
 export const areas: Area[] = [
@@ -20,7 +21,8 @@ export const areas: Area[] = [
   ...practice,
   ...clients,
   calendar,
-  checkout,
+  ...shop,
+  ...checkout,
   prescribers,
   merchant,
 ];

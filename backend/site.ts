@@ -11,7 +11,11 @@ export const htmlPage = (title: string, body = '') =>
   `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${escape(title)}</title>
    <body style="font-family: sans-serif; margin: 2em"><h1>${escape(title)}</h1>${body}`;
 
-const PAGES = { '/pages/terms-and-conditions': 'Terms and conditions', '/pages/privacy-terms': 'Privacy' };
+const PAGES = {
+  '/pages/terms-and-conditions': 'Terms and conditions',
+  '/pages/privacy-terms': 'Privacy',
+  '/pages/refund-policy': 'Refund policy',
+};
 
 const DOCUMENTS = {
   '/resources/support-guide/support-guide.pdf': ['Support guide', 'Setting up your practice', 'Getting help'],

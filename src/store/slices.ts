@@ -2,6 +2,7 @@
 export * from './accounts/slice';
 export * from './calendar/slice';
 export * from './clients/slice';
+export * from './checkout/slice';
 export * from './consentForms/slice';
 export * from './home/slice';
 export * from './loader/slice';
@@ -9,3 +10,4 @@ export * from './practice/aftercareSlice';
 export * from './merchant/slice';
 export * from './practice/clinicSlices';
 export * from './prescribers/slice';
+export * from './shop/slice';

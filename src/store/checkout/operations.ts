@@ -3,6 +3,8 @@ import type { Id } from '@/constants/values';
 import { creators } from '../creators';
 import { operation } from '../operation';
 
+export * from './basket';
+
 /** `registartionId`, as the server spells it, is the card's `usla_id`. */
 export const removeZingCardActionWatcher = operation<{ registartionId: Id }>()({
   stem: 'REMOVE_ZING_CARD',
@@ -22,14 +24,6 @@ export const {
   success: addressFetchSuccess,
   error: addressFetchError,
 } = creators('ADDRESS_FETCH');
-export const { watcher: addCartWatcher, success: addCartSuccess, error: addCartError } = creators('ADD_CART');
-export const {
-  watcher: applyDiscountCodeWatcher,
-  success: applyDiscountCodeSuccess,
-  error: applyDiscountCodeError,
-} = creators('APPLY_DISCOUNT_CODE');
-export const { watcher: cartWatcher, success: cartSuccess, error: cartError } = creators('CART');
-export const { watcher: cartCountWatcher, success: cartCountSuccess, error: cartCountError } = creators('CART_COUNT');
 export const {
   watcher: checkoutFetchWatcher,
   success: checkoutFetchSuccess,
@@ -66,11 +60,6 @@ export const {
   error: removeAddressError,
 } = creators('REMOVE_ADDRESS');
 export const {
-  watcher: removeCartWatcher,
-  success: removeCartSuccess,
-  error: removeCartError,
-} = creators('REMOVE_CART');
-export const {
   watcher: setDefaultAddressWatcher,
   success: setDefaultAddressSuccess,
   error: setDefaultAddressError,
@@ -81,8 +70,3 @@ export const {
   success: updateAddressSuccess,
   error: updateAddressError,
 } = creators('UPDATE_ADDRESS');
-export const {
-  watcher: updateCartWatcher,
-  success: updateCartSuccess,
-  error: updateCartError,
-} = creators('UPDATE_CART');

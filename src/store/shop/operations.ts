@@ -1,69 +1,185 @@
-import { creators } from '../creators';
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
+import type { Empty, ListOf } from '@/services/envelope';
+import { setScreenLoaderClear } from '../loader/operations';
+import { operation } from '../operation';
+import type {
+  CategoryListRequest,
+  PharmacyProductListRequest,
+  PharmacyProductRecord,
+  PriceBandRecord,
+  ProductDetailData,
+  ProductListAnswer,
+  ProductListRequest,
+  ProductReviewRecord,
+  ReportRequest,
+  ReviewRequest,
+  ShopCategoryRecord,
+  ShopHomeData,
+  ShopSearchSuggestion,
+  SuggestionRequest,
+  VendorListRequest,
+  VendorRecord,
+  WishlistListRequest,
+  WishlistRequest,
+} from './types';
 
-// Names only: each becomes an `operation` when its screen is built.
-export const {
-  watcher: productFetchWatcher,
-  success: productFetchSuccess,
-  error: productFetchError,
-} = creators('PRODUCT_FETCH');
-export const {
-  watcher: productListingWatcher,
-  success: productListingSuccess,
-  error: productListingError,
-} = creators('PRODUCT_LISTING');
-export const {
-  watcher: productSearchWatcher,
-  success: productSearchSuccess,
-  error: productSearchError,
-} = creators('PRODUCT_SEARCH');
-export const {
-  watcher: reportProductWatcher,
-  success: reportProductSuccess,
-  error: reportProductError,
-} = creators('REPORT_PRODUCT');
-export const {
-  watcher: shopCategoryListingWatcher,
-  success: shopCategoryListingSuccess,
-  error: shopCategoryListingError,
-} = creators('SHOP_CATEGORY_LIST');
-export const {
-  watcher: shopFiltersWatcher,
-  success: shopFilterSuccess,
-  error: shopFilterError,
-} = creators('SHOP_FILTER');
-export const { watcher: shopHomeWatcher, success: shopHomeSuccess, error: shopHomeError } = creators('SHOP_HOME');
-export const {
-  watcher: shopProductListingWatcher,
-  success: shopProductListingSuccess,
-  error: shopProductListingError,
-} = creators('SHOP_PRODUCTS_LIST');
-export const {
-  watcher: shopProductAddReviewWatcher,
-  success: shopProductAddReviewSuccess,
-  error: shopProductAddReviewError,
-} = creators('SHOP_PRODUCT_ADD_REVIEW');
-export const {
-  watcher: shopProductDetailWatcher,
-  success: shopProductDetailSuccess,
-  error: shopProductDetailError,
-} = creators('SHOP_PRODUCT_DETAIL');
-export const {
-  watcher: shopProductReviewsWatcher,
-  success: shopProductReviewsSuccess,
-  error: shopProductReviewsError,
-} = creators('SHOP_PRODUCT_REVIEWS');
+export const shopHomeActionWatcher = operation<Empty, ShopHomeData>()({
+  stem: 'SHOP_HOME',
+  path: API_URL.SHOP_HOME,
+  putsFailure: false,
+});
+export const { watcher: shopHomeWatcher, success: shopHomeSuccess, error: shopHomeError } = shopHomeActionWatcher;
+
+export const shopSearchActionWatcher = operation<SuggestionRequest, ShopSearchSuggestion[]>()({
+  stem: 'SHOP_SEARCH',
+  path: API_URL.SHOP_SEARCH,
+  afterwards: setScreenLoaderClear,
+  putsFailure: false,
+});
 export const {
   watcher: shopSearchWatcher,
   success: shopSearchSuccess,
   error: shopSearchError,
-} = creators('SHOP_SEARCH');
+} = shopSearchActionWatcher;
+
+export const shopProductListingActionWatcher = operation<ProductListRequest | WishlistListRequest, ProductListAnswer>()(
+  {
+    stem: 'SHOP_PRODUCTS_LIST',
+    path: API_URL.SHOP_PRODUCTS_LIST,
+    putsFailure: false,
+  },
+);
+export const {
+  watcher: shopProductListingWatcher,
+  success: shopProductListingSuccess,
+  error: shopProductListingError,
+} = shopProductListingActionWatcher;
+
+export const shopFilterActionWatcher = operation<Empty, { pricings: PriceBandRecord[] }>()({
+  stem: 'SHOP_FILTER',
+  path: API_URL.SHOP_FILTER,
+  loader: false,
+  putsFailure: false,
+});
+export const {
+  watcher: shopFiltersWatcher,
+  success: shopFilterSuccess,
+  error: shopFilterError,
+} = shopFilterActionWatcher;
+
+export const shopCategoryListingActionWatcher = operation<CategoryListRequest, ListOf<ShopCategoryRecord>>()({
+  stem: 'SHOP_CATEGORY_LIST',
+  path: API_URL.SHOP_CATEGORY_LIST,
+  keep: (data) => data?.elements,
+  putsFailure: false,
+});
+export const {
+  watcher: shopCategoryListingWatcher,
+  success: shopCategoryListingSuccess,
+  error: shopCategoryListingError,
+} = shopCategoryListingActionWatcher;
+
+export const shopProductDetailActionWatcher = operation<{ product_id: Id }, ProductDetailData>()({
+  stem: 'SHOP_PRODUCT_DETAIL',
+  path: API_URL.SHOP_PRODUCT_DETAIL,
+  putsFailure: false,
+});
+export const {
+  watcher: shopProductDetailWatcher,
+  success: shopProductDetailSuccess,
+  error: shopProductDetailError,
+} = shopProductDetailActionWatcher;
+
+export const shopProductReviewsActionWatcher = operation<{ product_id: Id }, { elements: ProductReviewRecord[] }>()({
+  stem: 'SHOP_PRODUCT_REVIEWS',
+  path: API_URL.SHOP_PRODUCT_REVIEWS,
+  putsFailure: false,
+});
+export const {
+  watcher: shopProductReviewsWatcher,
+  success: shopProductReviewsSuccess,
+  error: shopProductReviewsError,
+} = shopProductReviewsActionWatcher;
+
+export const shopProductAddReviewActionWatcher = operation<ReviewRequest>()({
+  stem: 'SHOP_PRODUCT_ADD_REVIEW',
+  path: API_URL.SHOP_PRODUCT_ADD_REVIEW,
+  putsFailure: false,
+});
+export const {
+  watcher: shopProductAddReviewWatcher,
+  success: shopProductAddReviewSuccess,
+  error: shopProductAddReviewError,
+} = shopProductAddReviewActionWatcher;
+
+export const toggleProductIntoWishlistActionWatcher = operation<WishlistRequest>()({
+  stem: 'TOGGLE_PRODUCT_INTO_WISHLIST',
+  path: API_URL.TOGGLE_PRODUCT_INTO_WISHLIST,
+  putsFailure: false,
+});
 export const {
   watcher: toggleProductIntoWishlistWatcher,
   success: toggleProductIntoWishlistSuccess,
   error: toggleProductIntoWishlistError,
-} = creators('TOGGLE_PRODUCT_INTO_WISHLIST');
+} = toggleProductIntoWishlistActionWatcher;
+
+export const reportProductActionWatcher = operation<ReportRequest>()({
+  stem: 'REPORT_PRODUCT',
+  path: API_URL.REPORT_PRODUCT,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: reportProductWatcher,
+  success: reportProductSuccess,
+  error: reportProductError,
+} = reportProductActionWatcher;
+
+export const vendorListingActionWatcher = operation<VendorListRequest, ListOf<VendorRecord>>()({
+  stem: 'VENDOR_LISTING',
+  path: API_URL.VENDOR_LISTING,
+  loader: false,
+  putsFailure: false,
+});
 export const {
   watcher: vendorListingWatcher,
   success: vendorListingSuccess,
   error: vendorListingError,
-} = creators('VENDOR_LISTING');
+} = vendorListingActionWatcher;
+
+/** The pharmacies' products, for the prescription forms. */
+export const productListingActionWatcher = operation<PharmacyProductListRequest, ListOf<PharmacyProductRecord>>()({
+  stem: 'PRODUCT_LISTING',
+  path: API_URL.PRODUCT_LIST,
+  keep: (data) => data?.elements,
+  putsFailure: false,
+});
+export const {
+  watcher: productListingWatcher,
+  success: productListingSuccess,
+  error: productListingError,
+} = productListingActionWatcher;
+
+// No screen calls these two.
+export const productFetchActionWatcher = operation<object>()({
+  stem: 'PRODUCT_FETCH',
+  path: API_URL.PRODUCT_FETCH,
+  putsFailure: false,
+});
+export const {
+  watcher: productFetchWatcher,
+  success: productFetchSuccess,
+  error: productFetchError,
+} = productFetchActionWatcher;
+
+export const productSearchActionWatcher = operation<object>()({
+  stem: 'PRODUCT_SEARCH',
+  path: API_URL.PRODUCT_SEARCH,
+  putsFailure: false,
+});
+export const {
+  watcher: productSearchWatcher,
+  success: productSearchSuccess,
+  error: productSearchError,
+} = productSearchActionWatcher;

@@ -1,8 +1,8 @@
 import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import { type Id, sameId } from '@/constants/values';
-import { type Area, endpoint, id, ok, perAccount, refuse } from './area';
-import { hasRecords } from './seed';
+import { type Area, endpoint, id, ok, perAccount, refuse } from '../area';
+import { hasRecords } from '../seed';
 
 const savedCard = (usla_id: number, paymentBrand: string, last4Digits: string) => ({
   usla_id,
@@ -15,7 +15,7 @@ export const checkoutOf = perAccount((account) => ({
   cards: hasRecords(account) ? [savedCard(1, 'VISA', '4242'), savedCard(2, 'MASTER', '4444')] : [],
 }));
 
-export const checkout: Area = {
+export const cards: Area = {
   endpoints: [
     endpoint<{ registartionId: Id }>({
       path: API_URL.REMOVE_ZING_CARD,

@@ -1,0 +1,55 @@
+// The shop's pictures, drawn when they are asked for.
+import type { Area } from '../area';
+import { escape } from '../site';
+
+/** Each stands in a square of 200. `dark` and `mid` are two tones of the picture's hue. */
+const SHAPES = {
+  vial: (dark: string, mid: string) =>
+    `<rect x="80" y="36" width="40" height="20" rx="4" fill="${dark}"/><rect x="86" y="56" width="28" height="14" fill="${mid}"/>
+     <rect x="66" y="66" width="68" height="100" rx="14" fill="#fff"/><rect x="66" y="96" width="68" height="46" fill="${mid}"/>
+     <path d="M80 113h40M80 126h24" stroke="#fff" stroke-width="5" stroke-linecap="round"/>`,
+  syringe: (dark: string, mid: string) =>
+    `<g transform="rotate(40 100 100)"><path d="M100 22v36M84 22h32M78 56h44M100 140v42" stroke="${dark}" stroke-width="5" stroke-linecap="round"/>
+     <rect x="86" y="58" width="28" height="84" rx="6" fill="#fff"/><rect x="86" y="92" width="28" height="52" rx="6" fill="${mid}"/>
+     <path d="M86 72h12M86 84h12" stroke="${dark}" stroke-width="2"/></g>`,
+  box: (dark: string, mid: string) =>
+    `<path d="M42 76l20-20h96l-20 20z" fill="${mid}"/><path d="M138 76l20-20v84l-20 22z" fill="${dark}"/>
+     <rect x="42" y="76" width="96" height="86" fill="#fff"/><path d="M90 96v32M74 112h32" stroke="${mid}" stroke-width="11"/>
+     <path d="M60 145h60" stroke="${dark}" stroke-width="4" stroke-linecap="round"/>`,
+  jar: (dark: string, mid: string) =>
+    `<rect x="52" y="68" width="96" height="28" rx="7" fill="${dark}"/><rect x="48" y="98" width="104" height="66" rx="16" fill="#fff"/>
+     <circle cx="100" cy="131" r="17" fill="${mid}"/>`,
+  tube: (dark: string, mid: string) =>
+    `<path d="M66 36h68l-14 106H80z" fill="#fff"/><path d="M66 36h68v8H66zM71 74h58l-5 38H76z" fill="${mid}"/>
+     <rect x="80" y="142" width="40" height="24" rx="4" fill="${dark}"/>`,
+};
+
+export type Shape = keyof typeof SHAPES;
+export type Look = { shape: Shape; hue: number; title?: string; line?: string };
+
+/** With a title the picture is wide, and with a second line a banner. */
+function draw({ shape, hue, title, line }: Look) {
+  const tone = (light: number) => `hsl(${hue} 62% ${light}%)`;
+  const thing = SHAPES[shape](tone(32), tone(62));
+  const text = (y: number, size: number, words: string) =>
+    `<text x="28" y="${y}" font-size="${size}" font-weight="${size > 20 ? 700 : 400}" font-family="sans-serif" fill="${tone(22)}">${escape(words)}</text>`;
+  const words = line ? text(94, 29, title ?? '') + text(124, 17, line) : title ? text(110, 29, title) : '';
+  const width = words ? 420 : 200;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="200" viewBox="0 0 ${width} 200">
+    <rect width="${width}" height="200" fill="${tone(91)}"/>
+    <g transform="translate(${words ? 236 : 0})"><circle cx="100" cy="104" r="78" fill="${tone(84)}"/>${thing}</g>${words}</svg>`;
+}
+
+export const pictureAt = (url: string, { shape, hue, title = '', line = '' }: Look) =>
+  `${url}pictures/shop/${shape}/${hue}.svg${title && `?${new URLSearchParams({ title, line })}`}`;
+
+export const pictures: Area = {
+  endpoints: [],
+  pages(site) {
+    site.get('/pictures/shop/:shape/:hue.svg', ({ params, query }, response) => {
+      if (!Object.hasOwn(SHAPES, params.shape)) return void response.sendStatus(404);
+      const words = { title: String(query.title ?? ''), line: String(query.line ?? '') };
+      response.type('svg').send(draw({ shape: params.shape as Shape, hue: Number(params.hue), ...words }));
+    });
+  },
+};
