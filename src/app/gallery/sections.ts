@@ -1,4 +1,5 @@
 export { Basics } from './Basics';
+export { Blocks } from './Blocks';
 export { Calendars } from './Calendars';
 export { Choices } from './Choices';
 export { Clients } from './Clients';
@@ -7,4 +8,5 @@ export { Fields } from './Fields';
 export { Phones } from './Phones';
 export { Pictures } from './Pictures';
 export { Pieces } from './Pieces';
+export { Reviews } from './Reviews';
 export { Tours } from './Tours';

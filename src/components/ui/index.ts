@@ -70,6 +70,17 @@ export { PhotographViewModal } from './media/PhotographViewModal';
 export { SignatureCaptureModal } from './media/SignatureCaptureModal';
 export { SourceSheet } from './media/SourceSheet';
 
+// Blocks that many screens are made of
+export { Chips } from './Chips';
+export { CountBadge } from './CountBadge';
+export { CountryGate } from './CountryGate';
+export { DetailRow } from './DetailRow';
+export { FoldingText } from './FoldingText';
+export { DetailSheet } from './overlay/DetailSheet';
+export { SearchSheet, useSearchSheet } from './overlay/SearchSheet';
+export { RadioRow } from './RadioRow';
+export { type MenuTile, TileMenu } from './TileMenu';
+
 // Prompts
 export { applicationsOpenTo } from './prompts/applications';
 export { AppUpdateModal } from './prompts/AppUpdateModal';

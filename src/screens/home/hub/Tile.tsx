@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
-import { Icon, type IconName, Label, Ripple } from '@/components/ui';
-import { byWidth, Color, CommonStyle, size } from '@/constants';
+import { CountBadge, Icon, type IconName, Label, Ripple } from '@/components/ui';
+import { Color, size } from '@/constants';
 import { CARD_RADIUS, GAP } from './look';
 
 type Props = {
@@ -25,13 +25,7 @@ export function Tile({ label, icon, span = 1, badge, onPress }: Props) {
           </Label>
         </View>
       </Ripple>
-      {hasBadge && (
-        <View aria-hidden style={[CommonStyle.contentCenter, styles.badge]}>
-          <Label bolder color={Color.WHITE} fontSize={byWidth(10, 15)}>
-            {badge}
-          </Label>
-        </View>
-      )}
+      {hasBadge && <CountBadge count={badge} />}
     </View>
   );
 }
@@ -47,7 +41,6 @@ const PayCard = () => (
 );
 
 const ICON_SIZE = size(50, 80);
-const BADGE_SIZE = byWidth(22, 30);
 
 const styles = StyleSheet.create({
   card: {
@@ -63,15 +56,4 @@ const styles = StyleSheet.create({
   },
   // As high as two lines, so that the icons of a row stand level.
   label: { minHeight: size(34, 46), justifyContent: 'center' },
-  badge: {
-    position: 'absolute',
-    top: -5,
-    right: -5,
-    minWidth: BADGE_SIZE,
-    height: BADGE_SIZE,
-    paddingHorizontal: 4,
-    borderRadius: BADGE_SIZE / 2,
-    backgroundColor: Color.PRIMARY,
-    pointerEvents: 'none',
-  },
 });

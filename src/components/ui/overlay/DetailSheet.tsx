@@ -1,0 +1,36 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { size } from '@/constants';
+import { Sheet } from './Sheet';
+import { SheetHeading } from './SheetHeading';
+
+type Props<Shown> = {
+  /** The sheet is open while there is one. */
+  record: Shown | null | undefined;
+  title: (record: Shown) => string;
+  /** Forget the record here. */
+  onClose: () => void;
+  /** Mostly `DetailRow`s. */
+  children: (record: Shown) => ReactNode;
+};
+
+/** The details of one record, in a sheet that scrolls. */
+export function DetailSheet<Shown extends object>({ record, title, onClose, children }: Props<Shown>) {
+  // The last record stays in sight while the sheet slides away.
+  const [last, setLast] = useState(record);
+  if (record && record !== last) setLast(record);
+  if (!last) return null;
+
+  return (
+    <Sheet
+      label={title(last)}
+      visible={!!record}
+      onClose={onClose}
+      heading={<SheetHeading title={title(last)} icon="close" iconLabel="Close" onPress={onClose} />}
+    >
+      <ScrollView contentContainerStyle={styles.content}>{children(last)}</ScrollView>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: size(20, 40), paddingTop: 0 } });

@@ -1,0 +1,81 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { size } from '@/constants';
+import { FormButton } from '../FormButton';
+import { InputText } from '../InputText';
+import { Sheet } from './Sheet';
+import { SheetHeading } from './SheetHeading';
+
+/** The state of a `SearchSheet`. `text` is the applied search, for the list's query; `typed` is what the field holds. */
+export function useSearchSheet() {
+  const [isOpen, setOpen] = useState(false);
+  const [typed, setTyped] = useState('');
+  const [text, setText] = useState('');
+  return { isOpen, typed, text, setTyped, setText, open: () => setOpen(true), close: () => setOpen(false) };
+}
+
+type Props = {
+  search: ReturnType<typeof useSearchSheet>;
+  /** The label of the field. */
+  label: string;
+  /** Runs when "Apply" or "Reset" leaves the text as it was. A changed text is a new query, which loads by itself. */
+  reload: () => void;
+  /** Further filters, above the field, with what "Apply" and "Reset" do to them. */
+  children?: ReactNode;
+  onApply?: () => void;
+  onReset?: () => void;
+};
+
+const TITLE = 'Search';
+
+/** A search that starts at "Apply". Closing it keeps what was typed. */
+export function SearchSheet({ search, label, reload, children, onApply, onReset }: Props) {
+  function searchFor(text: string, changeFilters?: () => void) {
+    search.close();
+    search.setTyped(text);
+    search.setText(text);
+    changeFilters?.();
+    if (text === search.text) reload();
+  }
+  const apply = () => searchFor(search.typed, onApply);
+
+  return (
+    <Sheet
+      label={TITLE}
+      visible={search.isOpen}
+      onClose={search.close}
+      heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={search.close} />}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {children}
+        <InputText
+          label={label}
+          // A field shows one line of its label: a longer one is repeated under it.
+          title={label.length > 36 ? label : undefined}
+          value={search.typed}
+          onChangeText={search.setTyped}
+          onSubmitEditing={apply}
+          iconName="search"
+          returnKeyType="search"
+          autoCorrect={false}
+          fontSize={size(14, 24)}
+          iconSize={size(25, 40)}
+        />
+        <View style={styles.buttons}>
+          <FormButton style={styles.button} click={apply}>
+            Apply
+          </FormButton>
+          <FormButton style={styles.button} click={() => searchFor('', onReset)} outlined>
+            Reset
+          </FormButton>
+        </View>
+      </ScrollView>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: size(20, 32), padding: size(20, 40), paddingTop: 0 },
+  buttons: { flexDirection: 'row', gap: size(12, 20) },
+  button: { flex: 1 },
+});

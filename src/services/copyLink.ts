@@ -1,0 +1,9 @@
+import { copyText } from '@/platform/clipboard';
+import { showAlert } from './alerts';
+import { showMessage } from './banner';
+
+/** Puts a link on the clipboard, and says whether that worked. */
+export async function copyLink(link: string | null | undefined) {
+  if (link && (await copyText(link))) showAlert('Success', 'Link copied successfully!', [{ text: 'Ok' }]);
+  else showMessage('error', 'ERROR', 'The link could not be copied.');
+}

@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { goBack } from '@/navigation/openRoute';
+import { showMessage } from '@/services/banner';
+import { wasAbandoned } from '@/services/envelope';
+import type { RequestCreator } from './creators';
+import { dispatch } from './store';
+
+type Settings<Payload, Answer, Shown> = {
+  request: RequestCreator<Payload, Answer>;
+  /** A new payload is another record, and loads at once. */
+  payload: NoInfer<Payload>;
+  /** Finds the record in what the request resolves with; mostly `(reply) => reply.data.element`. */
+  recordOf: (answer: Answer) => Shown | null | undefined;
+};
+
+/**
+ * The one record of a detail screen, which closes when that cannot be had.
+ * `<Screen load={detail.load} isFresh={detail.isFresh}>` loads it once, and again after a load that was cancelled.
+ */
+export function useDetail<Payload, Answer, Shown>({ request, payload, recordOf }: Settings<Payload, Answer, Shown>) {
+  const navigation = useNavigation();
+  const key = JSON.stringify(payload);
+  const [held, setHeld] = useState<{ key: string; record: Shown; isFresh: boolean }>();
+  const askedKey = useRef<string>(undefined);
+
+  function leave() {
+    if (navigation.isFocused()) goBack();
+  }
+
+  function take(answer: Answer) {
+    const record = recordOf(answer);
+    if (record) return setHeld({ key, record, isFresh: true });
+    showMessage('error', 'ERROR', 'Server Error. Please try again later');
+    leave();
+  }
+
+  function load() {
+    askedKey.current = key;
+    setHeld((old) => old && { ...old, isFresh: false });
+    dispatch(request(payload, take, (failure) => wasAbandoned(failure) || leave()));
+  }
+
+  const followPayload = useEffectEvent(() => {
+    if (askedKey.current !== undefined && askedKey.current !== key && navigation.isFocused()) load();
+  });
+  useEffect(() => followPayload(), [key]);
+
+  const current = held?.key === key ? held : undefined;
+  return {
+    record: current?.record,
+    isFresh: !!current?.isFresh,
+    load,
+    /** For a change that the server has confirmed. */
+    patch: (change: Partial<Shown>) =>
+      setHeld((old) => (old?.key === key ? { ...old, record: { ...old.record, ...change } } : old)),
+  };
+}
