@@ -3,6 +3,7 @@ import type { Area } from './area';
 import { calendar } from './calendar';
 import { checkout } from './checkout';
 import { clients } from './clients';
+import { consentForms } from './consentForms';
 import { home } from './home';
 import { merchant } from './merchant';
 import { paymentPage } from './paymentPage';
@@ -20,6 +21,7 @@ export const areas: Area[] = [
   ...accounts,
   ...practice,
   ...clients,
+  ...consentForms,
   calendar,
   ...shop,
   ...checkout,

@@ -10,5 +10,5 @@ test('every action type has exactly one creator, but for the two reserved operat
       .filter((type) => !reserved.test(type))
       .sort(),
   );
-  expect([STEMS.length, Object.keys(ActionTypes).length, creators.length]).toEqual([248, 762, 756]);
+  expect([STEMS.length, Object.keys(ActionTypes).length, creators.length]).toEqual([248, 760, 754]);
 });

@@ -22,13 +22,17 @@ let cause: Change | undefined;
 /** Counts the changes that succeeded after the user had left their screen. */
 export const lateChanges = observable(0);
 
+/** A picture's text would be held twice in a key; its length and its end tell it from others. */
+const shortened = (_: string, value: unknown) =>
+  typeof value === 'string' && value.length > 10_000 ? value.length + value.slice(-200) : value;
+
 /** Sends a request that changes something; screens use `useSave`. False: the same change is under way already. */
 export function sendChange<Payload, Result>(
   request: RequestCreator<Payload, Result>,
   ...[payload, resolve, reject]: Parameters<typeof request>
 ) {
   const action = request(payload);
-  const key = action.type + JSON.stringify(payload);
+  const key = action.type + JSON.stringify(payload, shortened);
   const isRepeat = [...running].some(({ keys }) => keys.includes(key));
   if (isRepeat && !operationTable.get(action.type)?.inOrder) return false;
 

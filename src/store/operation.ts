@@ -29,7 +29,7 @@ export type OperationSettings<Payload, Data, Kept, Result> = {
   /** What `resolve` receives, when that is not the whole reply. */
   result?: (data: Data) => Result;
   /** The action that follows `resolve`. */
-  afterwards?: () => { type: string };
+  afterwards?: (payload: Payload) => { type: string } | undefined;
 };
 
 export type Operation = OperationSettings<unknown, unknown, unknown, unknown> & ReturnType<typeof creators>;

@@ -90,7 +90,8 @@ export const requestWorker: Middleware = ({ dispatch }) => {
     // In one go with the callback, so that the overlay lifts only as the outcome shows.
     lowerLoader(action);
     callBack(action, outcome);
-    if ('result' in outcome && operation.afterwards) put(operation.afterwards());
+    const sequel = 'result' in outcome && operation.afterwards?.(action.payload);
+    if (sequel) put(sequel);
   }
 
   function startLoad(operation: Operation, action: RequestAction) {

@@ -1,10 +1,24 @@
 import { API_URL } from '@/constants/endpoints';
-import type { Empty, ListOf } from '@/services/envelope';
-import { ActionTypes } from '../ActionTypes';
+import type { Id } from '@/constants/values';
+import type { ElementOf, Empty, ListOf } from '@/services/envelope';
 import type { ClientRecord } from '../clients/types';
-import { creators, plain } from '../creators';
 import { operation } from '../operation';
 import type { ConsentFormTemplateList, ConsentFormTemplateQuery } from '../practice/templateTypes';
+import type {
+  ConsentFormHistoryEntry,
+  ConsentFormImageUploadPayload,
+  ConsentFormSavePayload,
+  ConsentFormSendToClientPayload,
+  FilledConsentFormListItem,
+  FilledConsentFormQuery,
+  FilledConsentFormRecord,
+  ForwardFilledConsentFormRequest,
+  UploadedImages,
+} from './types';
+
+type OneForm = { elementId: Id };
+
+const asApp = (payload: object) => ({ ...payload, 'request-from': 'app' });
 
 export const allClientActionWatcher = operation<Empty, ListOf<ClientRecord>>()({
   stem: 'ALL_CLIENT',
@@ -27,55 +41,106 @@ export const {
   error: getConsentFormsError,
 } = getConsentFormsActionWatcher;
 
-export const setConsentFormQuestions = plain<object[]>(ActionTypes.SET_CONSENT_FORM_QUESTIONS);
-export const setAnswerOfQuestion = (index: number, data: unknown, type: 'answer' | 'comment') => ({
-  type: ActionTypes.SET_ANSWER_OF_QUESTION,
-  payload: { index, data, type },
+/** Saves the record. Its pictures follow in an upload, under the id that comes back. */
+export const saveConsentFormDetailsActionWatcher = operation<ConsentFormSavePayload, ElementOf<OneForm>>()({
+  stem: 'SAVE_CONSENT_FORM_DETAILS',
+  path: API_URL.SAVE_CONSENT_FORM,
+  keep: (data) => data.element,
+  // A client who was typed in has joined the directory.
+  afterwards: (payload) => (Number(payload.client_id) ? undefined : allClientWatcher({})),
 });
-
-// Names only: each becomes an `operation` when its screen is built.
-export const {
-  watcher: sendConsentFormToClientWatcher,
-  success: sendConsentFormToClientSuccess,
-  error: sendConsentFormToClientError,
-} = creators('CONSENT_FORM_SUBMIT_TO_CLIENT');
-export const {
-  watcher: consentFormImageUploadWatcher,
-  success: consentFormImageUploadSuccess,
-  error: consentFormImageUploadError,
-} = creators('CONSENT_FORM_UPLOAD_IMAGES');
-export const {
-  watcher: deleteFilledConsentFormsWatcher,
-  success: deleteFilledConsentFormsSuccess,
-  error: deleteFilledConsentFormsError,
-} = creators('DELETE_FILLED_CONSENT_FORM');
-export const {
-  watcher: forwardFilledConsentFormWatcher,
-  success: forwardFilledConsentFormSuccess,
-  error: forwardFilledConsentFormError,
-} = creators('FORWARD_FILLED_CONSENT_FORM');
-export const {
-  watcher: getConsentFormDetailsWatcher,
-  success: getConsentFormDetailsSuccess,
-  error: getConsentFormDetailsError,
-} = creators('GET_CONSENT_FORM_DETAILS');
-export const {
-  watcher: getConsentFormHistoryWatcher,
-  success: getConsentFormHistorySuccess,
-  error: getConsentFormHistoryError,
-} = creators('GET_CONSENT_FORM_HISTORY');
-export const {
-  watcher: getFilledConsentFormsWatcher,
-  success: getFilledConsentFormsSuccess,
-  error: getFilledConsentFormsError,
-} = creators('GET_FILLED_CONSENT_FORMS');
 export const {
   watcher: saveConsentFormDetailsWatcher,
   success: saveConsentFormDetailsSuccess,
   error: saveConsentFormDetailsError,
-} = creators('SAVE_CONSENT_FORM_DETAILS');
+} = saveConsentFormDetailsActionWatcher;
+
+export const consentFormUploadImagesActionWatcher = operation<
+  ConsentFormImageUploadPayload,
+  Partial<ElementOf<UploadedImages>>
+>()({
+  stem: 'CONSENT_FORM_UPLOAD_IMAGES',
+  path: API_URL.CONSENT_FORM_UPLOAD_IMAGE,
+  keep: (data) => data,
+});
+export const {
+  watcher: consentFormImageUploadWatcher,
+  success: consentFormImageUploadSuccess,
+  error: consentFormImageUploadError,
+} = consentFormUploadImagesActionWatcher;
+
+export const getFilledConsentsFormsActionWatcher = operation<
+  FilledConsentFormQuery,
+  ListOf<FilledConsentFormListItem>
+>()({
+  stem: 'GET_FILLED_CONSENT_FORMS',
+  path: API_URL.GET_FILLED_CONSENT_FORMS,
+});
+export const {
+  watcher: getFilledConsentFormsWatcher,
+  success: getFilledConsentFormsSuccess,
+  error: getFilledConsentFormsError,
+} = getFilledConsentsFormsActionWatcher;
+
+export const getConsentFormDetailsActionWatcher = operation<OneForm, ElementOf<FilledConsentFormRecord>>()({
+  stem: 'GET_CONSENT_FORM_DETAILS',
+  path: API_URL.GET_CONSENT_FORM_DETAILS,
+});
+export const {
+  watcher: getConsentFormDetailsWatcher,
+  success: getConsentFormDetailsSuccess,
+  error: getConsentFormDetailsError,
+} = getConsentFormDetailsActionWatcher;
+
+export const sendConsentFormToClientActionWatcher = operation<ConsentFormSendToClientPayload>()({
+  stem: 'CONSENT_FORM_SUBMIT_TO_CLIENT',
+  path: API_URL.CONSENT_FORM_SUBMIT_TO_CLIENT,
+});
+export const {
+  watcher: sendConsentFormToClientWatcher,
+  success: sendConsentFormToClientSuccess,
+  error: sendConsentFormToClientError,
+} = sendConsentFormToClientActionWatcher;
+
+export const deleteFilledConsentFormsActionWatcher = operation<OneForm>()({
+  stem: 'DELETE_FILLED_CONSENT_FORM',
+  path: API_URL.DELETE_FILLED_CONSENT_FORM,
+  body: asApp,
+});
+export const {
+  watcher: deleteFilledConsentFormsWatcher,
+  success: deleteFilledConsentFormsSuccess,
+  error: deleteFilledConsentFormsError,
+} = deleteFilledConsentFormsActionWatcher;
+
+export const forwardFilledConsentFormActionWatcher = operation<ForwardFilledConsentFormRequest>()({
+  stem: 'FORWARD_FILLED_CONSENT_FORM',
+  path: API_URL.FORWARD_FILLED_CONSENT_FORM,
+  body: asApp,
+});
+export const {
+  watcher: forwardFilledConsentFormWatcher,
+  success: forwardFilledConsentFormSuccess,
+  error: forwardFilledConsentFormError,
+} = forwardFilledConsentFormActionWatcher;
+
+export const sendConsentFormAftercaresActionWatcher = operation<OneForm>()({
+  stem: 'SEND_CONSENT_FORM_AFTERCARES',
+  path: API_URL.SEND_CONSENT_FORM_AFTERCARES,
+  body: asApp,
+});
 export const {
   watcher: sendConsentFormAftercaresWatcher,
   success: sendConsentFormAftercaresSuccess,
   error: sendConsentFormAftercaresError,
-} = creators('SEND_CONSENT_FORM_AFTERCARES');
+} = sendConsentFormAftercaresActionWatcher;
+
+export const getConsentFormHistoryActionWatcher = operation<OneForm, { updates?: ConsentFormHistoryEntry[] | null }>()({
+  stem: 'GET_CONSENT_FORM_HISTORY',
+  path: API_URL.GET_CONSENT_FORM_HISTORY,
+});
+export const {
+  watcher: getConsentFormHistoryWatcher,
+  success: getConsentFormHistorySuccess,
+  error: getConsentFormHistoryError,
+} = getConsentFormHistoryActionWatcher;

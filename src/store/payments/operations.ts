@@ -1,4 +1,21 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
 import { creators } from '../creators';
+import { operation } from '../operation';
+
+export const resendConsentFormDepositLinkActionWatcher = operation<{
+  elementId: Id;
+  type: 'consent_form';
+  'request-from'?: 'calendar';
+}>()({
+  stem: 'RESEND_CONSENT_FORM_DEPOSIT_LINK',
+  path: API_URL.RESEND_CONSENT_FORM_DEPOSIT_LINK,
+});
+export const {
+  watcher: resendConsentFormDepositLinkWatcher,
+  success: resendConsentFormDepositLinkSuccess,
+  error: resendConsentFormDepositLinkError,
+} = resendConsentFormDepositLinkActionWatcher;
 
 // Names only: each becomes an `operation` when its screen is built.
 export const {
@@ -61,11 +78,6 @@ export const {
   success: discountCodeSaveSuccess,
   error: discountCodeSaveError,
 } = creators('PRACTITIONER_DISCOUNT_CODE_SAVE');
-export const {
-  watcher: resendConsentFormDepositLinkWatcher,
-  success: resendConsentFormDepositLinkSuccess,
-  error: resendConsentFormDepositLinkError,
-} = creators('RESEND_CONSENT_FORM_DEPOSIT_LINK');
 export const {
   watcher: resendDirectDepositLinkWatcher,
   success: resendDirectDepositLinkSuccess,
