@@ -45,17 +45,19 @@ export const unitDiscountOf = (product: Product, code = '') =>
 const mostOf = (product: Product) => (product.backOrder ? 20 : product.stock);
 
 export const groupsOf = (lines: BasketLine[]): BasketGroup[] =>
-  [...Map.groupBy(lines, (line) => line.product.vendor)].map(([vendor, own]) => ({
+  [...new Set(lines.map((line) => line.product.vendor))].map((vendor) => ({
     vendor: { vendor_id: vendor.vnd_id, vendor_name: vendor.vnd_name },
-    products: own.map(({ id, product, quantity }) => ({
-      crt_itm_id: id,
-      crt_itm_quantity: quantity,
-      cart_item_price: product.price,
-      cart_item_subtotal: twoDecimals(penniesOf(product.price)! * quantity),
-      max_allowed_quantity: mostOf(product),
-      back_order_ship_date: product.backOrder,
-      product: { prd_id: product.id, prd_name: product.name, image_url: product.pictures[0] },
-    })),
+    products: lines
+      .filter((line) => line.product.vendor === vendor)
+      .map(({ id, product, quantity }) => ({
+        crt_itm_id: id,
+        crt_itm_quantity: quantity,
+        cart_item_price: product.price,
+        cart_item_subtotal: twoDecimals(penniesOf(product.price)! * quantity),
+        max_allowed_quantity: mostOf(product),
+        back_order_ship_date: product.backOrder,
+        product: { prd_id: product.id, prd_name: product.name, image_url: product.pictures[0] },
+      })),
   }));
 
 const changed = (account: Account, message: string) => ok({ elements: groupsOf(basketOf(account).lines) }, message);

@@ -77,12 +77,10 @@ export const browsing: Area = {
       answer({ backend, body }) {
         const { products, vendors } = catalogueOf(backend);
         const all: ShopSearchSuggestion[] = [
-          ...[...Map.groupBy(products, (it) => it.name)].map(([label, named]) => ({
-            item_id: named[0].id,
-            label,
-            type: 'product' as const,
-            is_multiple: named.length > 1,
-          })),
+          ...[...new Set(products.map((it) => it.name))].map((label) => {
+            const [first, second] = products.filter((it) => it.name === label);
+            return { item_id: first.id, label, type: 'product' as const, is_multiple: !!second };
+          }),
           ...vendors.map((it) => ({ item_id: it.vnd_id, label: it.vnd_name, type: 'seller' as const })),
           ...CATEGORIES.map((it) => ({
             item_id: it.id,
