@@ -17,21 +17,26 @@ type Props = {
   onStroke: () => Promise<void>;
   /** The drawing on white, as a PNG in Base64 without prefix. */
   onExport: (base64: string) => Promise<void>;
+  /** Calls `onExport` by itself when a stroke ends. */
+  exportsEachStroke?: boolean;
   dom?: DOMProps;
 };
 
 /** Pixels per point: sharp enough for print, and the same on every device. */
 const SCALE = 2;
 
-export default function DrawingCanvas({ ref, label, onStroke, onExport }: Props) {
+export default function DrawingCanvas({ ref, label, onStroke, onExport, exportsEachStroke }: Props) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const pad = useRef<SignaturePad>(null);
   const reportStroke = useEffectEvent(() => void onStroke());
+  const exportImage = () => void onExport(pad.current!.toDataURL('image/png').split(',')[1]);
+  const finishStroke = useEffectEvent(() => exportsEachStroke && exportImage());
 
   useEffect(() => {
     const surface = canvas.current!;
     const drawing = new SignaturePad(surface, { backgroundColor: 'white', minWidth: 1, maxWidth: 3, minDistance: 2 });
     drawing.addEventListener('beginStroke', () => reportStroke());
+    drawing.addEventListener('endStroke', () => finishStroke());
     pad.current = drawing;
 
     // A new size wipes a canvas.
@@ -48,14 +53,7 @@ export default function DrawingCanvas({ ref, label, onStroke, onExport }: Props)
     };
   }, []);
 
-  useDOMImperativeHandle(
-    ref,
-    () => ({
-      clear: () => pad.current!.clear(),
-      exportImage: () => void onExport(pad.current!.toDataURL('image/png').split(',')[1]),
-    }),
-    [onExport],
-  );
+  useDOMImperativeHandle(ref, () => ({ clear: () => pad.current!.clear(), exportImage }), [exportImage]);
 
   return (
     <canvas

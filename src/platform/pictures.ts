@@ -1,4 +1,4 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator';
 import {
   type ImagePickerAsset,
   launchCameraAsync,
@@ -15,20 +15,30 @@ const QUALITY = 0.75;
 async function encode({ uri, fileName, mimeType }: ImagePickerAsset): Promise<Picture> {
   // As JPEG, the clear parts of a logo would turn black.
   const [format, ending] = mimeType === 'image/png' ? [SaveFormat.PNG, 'png'] : [SaveFormat.JPEG, 'jpg'];
-  const image = await ImageManipulator.manipulate(uri).renderAsync();
-  const { base64 = '', ...saved } = await image.saveAsync({ format, compress: QUALITY, base64: true });
-  image.release();
-  const stem = fileName?.replace(/\.\w+$/, '') || 'picture';
-  return { ...saved, base64, name: `${stem}.${ending}`, type: `image/${format}` };
+  const context = ImageManipulator.manipulate(uri);
+  let image: ImageRef | undefined;
+  try {
+    image = await context.renderAsync();
+    const { base64 = '', ...saved } = await image.saveAsync({ format, compress: QUALITY, base64: true });
+    const stem = fileName?.replace(/\.\w+$/, '') || 'picture';
+    return { ...saved, base64, name: `${stem}.${ending}`, type: `image/${format}` };
+  } finally {
+    image?.release();
+    context.release();
+  }
 }
 
-/** Gives none when the user cancels or refuses the camera. Only a single picture can be cropped, and only on a phone. */
+export const mayUseCamera = async () => (await requestCameraPermissionsAsync()).granted;
+
+/** Gives none when the user cancels. Only a single picture can be cropped, and only on a phone. */
 export async function pickPictures(source: PictureSource, limit = 1): Promise<Picture[]> {
-  if (source === 'camera' && !(await requestCameraPermissionsAsync()).granted) return [];
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   const isSeveral = source === 'library' && limit > 1;
   const { assets } = await launch(
     isSeveral ? { allowsMultipleSelection: true, selectionLimit: limit } : { allowsEditing: true },
   );
-  return Promise.all((assets ?? []).slice(0, limit).map(encode));
+  // One at a time: a decoded photograph takes some 50 MB.
+  const pictures: Picture[] = [];
+  for (const asset of (assets ?? []).slice(0, limit)) pictures.push(await encode(asset));
+  return pictures;
 }

@@ -41,6 +41,17 @@ test.describe('the two fields', () => {
     await expect(reported(page)).toHaveText('closed, closed');
   });
 
+  test('opened by `visible` and closed without a tap, it reports no earlier mark', async ({ app, page }) => {
+    await app.button('Force open').click();
+    await page.getByRole('radio').nth(1).press('Space');
+    await expect(page.getByRole('radio').nth(1)).toBeChecked();
+    await app.button('Done').click();
+    await app.button('Choose the first').click();
+    await app.button('Show').click();
+    await app.button('Done').click();
+    await expect(reported(page)).toHaveText(/^[^,]+, closed, closed$/);
+  });
+
   test('the local filter ignores capitals and starts afresh at each opening', async ({ app, page }) => {
     await app.button('Filtered').click();
     await app.field('Search').fill('NER 45');

@@ -25,6 +25,12 @@ test('a code is typed box by box, corrected in its place, or pasted whole', asyn
   await box(code, 1).fill('654 321');
   await expectBoxes(code, ['6', '5', '4', '3', '2', '1']);
   await expect(reported(code)).toHaveText('654321');
+
+  const pin = example(page, 'PIN');
+  await pin.getByLabel('Digit 1').click();
+  await page.keyboard.type('1a2 34');
+  await expect(reported(pin)).toHaveText('1234');
+  await expect(pin.getByLabel('Digit 1')).toHaveAttribute('type', 'password');
 });
 
 test('a sort code takes digits only, and closes up when one is deleted', async ({ page }) => {
@@ -36,14 +42,14 @@ test('a sort code takes digits only, and closes up when one is deleted', async (
   await expectBoxes(sortCode, ['13', '45', '6']);
 });
 
-test('the inline date reports when a box is completed or confirmed', async ({ page }) => {
+test('the inline date reports what its boxes show', async ({ page }) => {
   await expect(reported(example(page, 'Inline: Starts today'))).toHaveText('2025-06-15');
 
   const birth = example(page, 'Inline: Date of birth');
   await expectBoxes(birth, ['05', '03', '2024']);
   await box(birth, 0).fill('1');
   await box(birth, 0).fill('12');
-  await expect(reported(birth)).toHaveText('2024-03-12');
+  await expect(reported(birth)).toHaveText('2024-03-01, 2024-03-12');
   await expect(box(birth, 1)).toBeFocused();
 
   await box(birth, 2).fill('2030');
@@ -53,8 +59,8 @@ test('the inline date reports when a box is completed or confirmed', async ({ pa
 
   await box(birth, 1).fill('7');
   await page.keyboard.press('Enter');
-  await expect(reported(birth)).toHaveText('2024-03-12, 1990-03-12, 1990-07-12');
-  await expectBoxes(birth, ['12', '07', '1990']);
+  await expect(reported(birth)).toHaveText('2024-03-01, 2024-03-12, none, 1990-03-12, 1990-07-12');
+  await expectBoxes(birth, ['12', '7', '1990']);
 });
 
 test('the date card checks on "Done", and starts from its value at each opening', async ({ app, page }) => {

@@ -83,6 +83,9 @@ function Clinic() {
       <RoundButton btn_sm click={() => setClinic(undefined)}>
         Clear
       </RoundButton>
+      <RoundButton btn_sm click={() => setClinic(CLINICS[0])}>
+        Choose the first
+      </RoundButton>
       <RoundButton btn_sm click={() => setOpenedBy('visible')}>
         Show
       </RoundButton>

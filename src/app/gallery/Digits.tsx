@@ -4,6 +4,7 @@ import { Example } from './Example';
 
 export function Digits() {
   const [code, setCode] = useState('');
+  const [pin, setPin] = useState('');
   const [sortCode, setSortCode] = useState('');
 
   return (
@@ -13,6 +14,9 @@ export function Digits() {
       </Example>
       <Example title="Code with an error">
         <CodeBoxes value="" onChange={() => {}} error="Verification Code is required" />
+      </Example>
+      <Example title="PIN" reported={pin}>
+        <CodeBoxes masked digitsOnly length={4} value={pin} onChange={setPin} />
       </Example>
       <Example title="Sort code" reported={sortCode}>
         <BankSortCode value={sortCode} onValueChange={setSortCode} />
@@ -28,7 +32,7 @@ export function Digits() {
 function InlineDate({ title, value, ...rest }: ComponentProps<typeof NewDatePicker> & { title: string }) {
   const [dates, setDates] = useState<string[]>([]);
   return (
-    <Example title={`Inline: ${title}`} reported={dates.join(', ')}>
+    <Example title={`Inline: ${title}`} reported={dates.map((date) => date || 'none').join(', ')}>
       <NewDatePicker
         {...rest}
         title={title}

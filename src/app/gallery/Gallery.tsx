@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Label } from '@/components/ui';
+import { StyleSheet, View } from 'react-native';
+import { Label, ScrollArea } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { loadFonts } from '@/platform/launch';
 import { API } from '@/services/session';
@@ -14,7 +14,7 @@ export default function Gallery({ only }: { only: string }) {
 
   const shown = Object.entries(sections).filter(([name]) => !only || name.toLowerCase() === only.toLowerCase());
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <ScrollArea contentContainerStyle={styles.page}>
       {shown.map(([name, Section]) => (
         <View key={name} style={styles.section}>
           <Label role="heading" bolder color={Color.DARK_GREY} fontSize={size(24, 36)}>
@@ -23,7 +23,7 @@ export default function Gallery({ only }: { only: string }) {
           <Section />
         </View>
       ))}
-    </ScrollView>
+    </ScrollArea>
   );
 }
 

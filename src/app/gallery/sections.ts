@@ -5,6 +5,7 @@ export { Choices } from './Choices';
 export { Clients } from './Clients';
 export { Digits } from './Digits';
 export { Fields } from './Fields';
+export { Forms } from './Forms';
 export { Phones } from './Phones';
 export { Pictures } from './Pictures';
 export { Pieces } from './Pieces';

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Color, size, TOUCH_TARGET } from '@/constants';
+import { spaceKey } from '@/platform/spaceKey';
 import { Icon } from './Icon';
 import { Label } from './Label';
 
@@ -37,6 +38,7 @@ export function CheckBox(props: Props) {
       aria-label={label}
       disabled={disabled}
       onPress={() => onClick()}
+      {...spaceKey(disabled ? undefined : onClick)}
       style={[styles.row, style]}
     >
       {props.leftTextView ?? (!!leftText && <Label style={[styles.text, props.leftTextStyle]}>{leftText}</Label>)}

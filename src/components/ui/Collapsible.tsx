@@ -8,14 +8,15 @@ type Props = {
   header: ReactNode | ((isOpen: boolean) => ReactNode);
   /** The header is no button, and the section stays closed. */
   disabled?: boolean;
+  startsOpen?: boolean;
   style?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** A section that starts closed, and opens and closes on a tap of its header. */
-export function Collapsible({ header, disabled, style, headerStyle, children }: Props) {
-  const [isOpened, setOpened] = useState(false);
+/** A section that opens and closes on a tap of its header. */
+export function Collapsible({ header, disabled, startsOpen = false, style, headerStyle, children }: Props) {
+  const [isOpened, setOpened] = useState(startsOpen);
   const isOpen = isOpened && !disabled;
   const title = typeof header === 'function' ? header(isOpen) : header;
 

@@ -20,6 +20,8 @@ export type InputTextHandle = { focus(): void };
 
 export type InputTextProps = Omit<TextInputProps, 'value' | 'style' | 'onPress' | 'onLayout'> & {
   ref?: Ref<InputTextHandle>;
+  /** The whole field with its message, to scroll to. */
+  viewRef?: Ref<View>;
   label?: string;
   /** Left out, the field keeps its own text. */
   value?: string | number | null;
@@ -59,6 +61,7 @@ const GROWS = Platform.select<object>({ web: { fieldSizing: 'content' } });
 
 export function InputText({
   ref,
+  viewRef,
   label,
   value,
   onChangeText,
@@ -98,9 +101,10 @@ export function InputText({
 
   const text = value === undefined ? ownText : String(value ?? '');
   const isReadOnly = !editable || !!disabled;
+  const isLocked = isReadOnly && !onPress;
   const isRaised = isFocused || text !== '';
   const lineHeight = Math.max(50, Math.round(fontSize * 2.8));
-  const font = { fontSize, fontFamily, color: textColor };
+  const font = { fontSize, fontFamily, color: isLocked ? Color.GREY : textColor };
   const iconWidth = iconName ? Math.max(TOUCH_TARGET, iconSize + PADDING) : PADDING;
   const insets = iconAlign === 'right' ? { left: PADDING, right: iconWidth } : { left: iconWidth, right: PADDING };
   const row = [styles.row, { minHeight: lineHeight, paddingLeft: insets.left, paddingRight: insets.right }];
@@ -118,7 +122,7 @@ export function InputText({
   );
 
   return (
-    <View style={[styles.container, inputStyle]} onLayout={onLayout}>
+    <View ref={viewRef} collapsable={false} style={[styles.container, inputStyle]} onLayout={onLayout}>
       <View>
         {isReadOnly && onPress ? (
           <Pressable
@@ -134,7 +138,7 @@ export function InputText({
             )}
           </Pressable>
         ) : (
-          <View style={row}>
+          <View style={[row, isLocked && styles.locked]}>
             {between(
               <TextInput
                 ref={field}
@@ -210,6 +214,7 @@ const styles = StyleSheet.create({
   // Room for the raised label.
   container: { paddingTop: size(8, 12) },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  locked: { borderRadius: 6, backgroundColor: Color.BACKGROUND_GREY },
   pressed: { opacity: 0.6 },
   text: { flex: 1, minWidth: 0 },
   input: { padding: 0, outlineWidth: 0, outlineStyle: 'solid' },

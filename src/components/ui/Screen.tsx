@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { CommonStyle } from '@/constants';
 import { RefreshControl } from '@/platform/Refresh';
 import { Actions, dispatch, useIsLoading } from '@/store';
 import { ApiLoader } from './ApiLoader';
+import { ScrollArea } from './ScrollArea';
 
 type Props = {
   /** Runs each time the screen gains the focus, after the last screen's requests have been cancelled. */
@@ -51,14 +51,12 @@ export function Screen({
   return (
     <View style={CommonStyle.container}>
       {scrolls ? (
-        <KeyboardAwareScrollView
-          bottomOffset={50}
-          keyboardShouldPersistTaps="handled"
+        <ScrollArea
           contentContainerStyle={[styles.scrolled, style]}
           refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} />}
         >
           {children}
-        </KeyboardAwareScrollView>
+        </ScrollArea>
       ) : (
         <View style={[styles.fixed, style]}>{children}</View>
       )}

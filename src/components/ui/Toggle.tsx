@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { Color, Shadow, size, TOUCH_TARGET } from '@/constants';
+import { spaceKey } from '@/platform/spaceKey';
 import { Label } from './Label';
 
 type Props = {
@@ -20,6 +21,7 @@ const TRAVEL = THUMB - 2;
 
 /** An on/off switch. Its label is part of what can be tapped. */
 export function Toggle({ label, hidesLabel, value, onValueChange, disabled, style, labelStyle }: Props) {
+  const toggle = () => onValueChange(!value);
   const sliding = useAnimatedStyle(() => ({
     transform: [{ translateX: withTiming(value ? TRAVEL : 0, { duration: 150 }) }],
   }));
@@ -30,7 +32,8 @@ export function Toggle({ label, hidesLabel, value, onValueChange, disabled, styl
       aria-label={label}
       aria-checked={value}
       disabled={disabled}
-      onPress={() => onValueChange(!value)}
+      onPress={toggle}
+      {...spaceKey(disabled ? undefined : toggle)}
       style={[styles.row, style]}
     >
       {!hidesLabel && (

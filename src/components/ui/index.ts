@@ -20,15 +20,20 @@ export { ApiLoader } from './ApiLoader';
 export { LetterIndex } from './LetterIndex';
 export { PagedList } from './PagedList';
 export { Screen } from './Screen';
+export { ScrollArea } from './ScrollArea';
 export { TopBar } from './TopBar';
 
 // Forms
-export { type Check, rule, runChecks } from './form/checks';
+export { type Check, eachRow, type FieldOf, rule, runChecks } from './form/checks';
+export { DateField, InlineDateField } from './form/DateField';
 export { EmailInput } from './form/EmailInput';
+export { FormField, FormMessage } from './form/FormField';
 export { FormInput } from './form/FormInput';
 export { FormPage } from './form/FormPage';
 export { PasswordInput } from './form/PasswordInput';
-export { type Form, useField, useForm } from './form/useForm';
+export { PictureStrip, type StripPicture } from './form/PictureStrip';
+export { InlineSignatureField, isSigned, type Signature, SignatureField } from './form/SignatureField';
+export { type Form, useField, useFieldPlace, useForm, useRows } from './form/useForm';
 export { type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from './phone/phoneCountry';
 export { PhoneInput } from './phone/PhoneInput';
 
@@ -66,6 +71,7 @@ export { DocumentSlot, isSlotFilled, ReviewStatus, type SlotContent } from './me
 export { EditablePicture } from './media/EditablePicture';
 export { FileChooserView } from './media/FileChooserView';
 export { base64Uri, CircleImageView, SquareImageView } from './media/ImageView';
+export { Photo } from './media/Photo';
 export { PhotographViewModal } from './media/PhotographViewModal';
 export { SignatureCaptureModal } from './media/SignatureCaptureModal';
 export { SourceSheet } from './media/SourceSheet';

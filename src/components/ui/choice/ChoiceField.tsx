@@ -8,7 +8,7 @@ type Props = Pick<InputTextProps, 'value' | 'prefix' | 'extraLabel' | 'onPress'>
 /** The closed field of a choice. Without `onPress` it is disabled. */
 export function ChoiceField({ of: { label, error, style, onLayout, ref }, ...input }: Props) {
   return (
-    <View ref={ref} onLayout={onLayout} style={style}>
+    <View ref={ref} collapsable={false} onLayout={onLayout} style={style}>
       <InputText
         {...input}
         label={label}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
 import { Color, Fonts, size } from '@/constants';
+import { spaceKey } from '@/platform/spaceKey';
 import { Icon } from '../Icon';
 import { Label } from '../Label';
 
@@ -29,7 +30,13 @@ type Props = {
 
 export function ChoiceRow({ role, isMarked, color, onPress, children }: Props) {
   return (
-    <Pressable role={role} aria-checked={isMarked} onPress={onPress} style={[styles.row, styles.ruled]}>
+    <Pressable
+      role={role}
+      aria-checked={isMarked}
+      onPress={onPress}
+      {...spaceKey(onPress)}
+      style={[styles.row, styles.ruled]}
+    >
       {children}
       {isMarked && <Icon name="fiber-manual-record" size={DOT} color={color} style={styles.dot} />}
     </Pressable>

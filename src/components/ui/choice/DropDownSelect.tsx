@@ -59,6 +59,13 @@ export function DropDownSelect<Item extends Entry>(props: Props<Item>) {
     open();
   }
 
+  // A mark left from an earlier opening would be reported without a tap.
+  const [wasShown, setWasShown] = useState(props.visible);
+  if (wasShown !== props.visible) {
+    setWasShown(props.visible);
+    if (props.visible) setMarked(undefined);
+  }
+
   const [wasForced, setWasForced] = useState(false);
   if (wasForced !== forceOpenModal) {
     setWasForced(forceOpenModal);

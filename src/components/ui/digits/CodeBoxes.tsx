@@ -10,6 +10,10 @@ type Props = {
   onChange: (code: string) => void;
   error?: string | null;
   length?: number;
+  /** Hides what is typed, as for a PIN. */
+  masked?: boolean;
+  /** Each box takes one digit and nothing else. */
+  digitsOnly?: boolean;
   color?: string;
   style?: StyleProp<ViewStyle>;
 };
@@ -17,8 +21,17 @@ type Props = {
 const spread = (code: string, length: number) =>
   Array.from({ length }, (_, index) => (index + 1 < length ? code.charAt(index) : code.slice(index)));
 
-/** The boxes of a verification code, named "Digit 1" and so on. They refuse nothing: the server judges the code. */
-export function CodeBoxes({ value, onChange, error, length = 6, color = Color.PRIMARY, style }: Props) {
+/** The boxes of a verification code, named "Digit 1" and so on. Unless `digitsOnly`, the server judges the code. */
+export function CodeBoxes({
+  value,
+  onChange,
+  error,
+  length = 6,
+  masked,
+  digitsOnly,
+  color = Color.PRIMARY,
+  style,
+}: Props) {
   // The joined code does not tell which box was emptied.
   const [typed, setTyped] = useState<string[]>([]);
   const texts = typed.length === length && typed.join('') === value ? typed : spread(value, length);
@@ -35,7 +48,8 @@ export function CodeBoxes({ value, onChange, error, length = 6, color = Color.PR
   return (
     <View role="group" aria-label="Verification Code" style={[styles.group, style]}>
       <DigitBoxes
-        takesAnything
+        takesAnything={!digitsOnly}
+        masked={masked}
         boxes={texts.map((_, index) => ({ label: `Digit ${index + 1}`, length: 1 }))}
         texts={texts}
         onChange={change}

@@ -6,7 +6,7 @@ import { Sheet } from '../overlay/Sheet';
 import { SheetHeading } from '../overlay/SheetHeading';
 import { RoundButton } from '../RoundButton';
 import { DigitBoxes } from './DigitBoxes';
-import { DATE_BOXES, type DateRules, type DateStart, partsOf, readDate, startingParts } from './typedDate';
+import { DATE_BOXES, type DateRules, type DateStart, readDate, startingParts } from './typedDate';
 
 type Props = DateStart &
   DateRules & {
@@ -22,7 +22,7 @@ const withoutLeadingZeros = (parts: string[]) => parts.map((part) => part.replac
 
 /** A card over the screen in which a date is typed. */
 export function DatePicker(props: Props) {
-  const { visible = false, title, value, onDoneSelect, onClose, style } = props;
+  const { visible = false, title, onDoneSelect, onClose, style } = props;
   const [parts, setParts] = useState(() => withoutLeadingZeros(startingParts(props)));
   const [error, setError] = useState<string>();
 
@@ -30,8 +30,7 @@ export function DatePicker(props: Props) {
   if (visible !== wasVisible) {
     setWasVisible(visible);
     setError(undefined);
-    const given = partsOf(value);
-    if (given) setParts(withoutLeadingZeros(given));
+    if (visible) setParts(withoutLeadingZeros(startingParts(props)));
   }
 
   const finish = () => {

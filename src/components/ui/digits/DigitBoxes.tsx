@@ -26,6 +26,8 @@ type Props = {
   takesAnything?: boolean;
   /** Draws each box as a form field with its label. */
   outlined?: boolean;
+  /** Hides what is typed. */
+  masked?: boolean;
   separator?: string;
   isInvalid?: boolean;
   color?: string;
@@ -41,6 +43,7 @@ export function DigitBoxes({
   onSubmit,
   takesAnything,
   outlined,
+  masked,
   separator,
   isInvalid,
   color = Color.PRIMARY,
@@ -70,6 +73,7 @@ export function DigitBoxes({
         const typing = {
           value: texts[index],
           keyboardType: 'number-pad',
+          secureTextEntry: masked,
           maxLength: takesAnything ? undefined : length,
           returnKeyType: leadsOn ? 'next' : 'done',
           submitBehavior: leadsOn ? 'submit' : 'blurAndSubmit',

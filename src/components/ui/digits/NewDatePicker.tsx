@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, Fonts, size } from '@/constants';
 import { FieldError } from '../FieldError';
@@ -7,46 +7,63 @@ import { Label } from '../Label';
 import { DigitBoxes } from './DigitBoxes';
 import { DATE_BOXES, type DateRules, type DateStart, partsOf, readDate, startingParts } from './typedDate';
 
+/** `problem` tells why what is typed is no date; nothing when it is one, or when the boxes are empty. */
+export type NewDatePickerHandle = { problem(): string | undefined };
+
 type Props = DateStart &
   DateRules & {
-    /** Gets "YYYY-MM-DD" each time a box is completed and the date passes. */
+    ref?: Ref<NewDatePickerHandle>;
+    /** Gets "YYYY-MM-DD" whenever the boxes come to show a date that passes, and "" when they no longer do. */
     onDoneSelect?: (date: string, field?: string) => void;
     /** Handed back with the date, to tell several pickers apart. */
     field?: string;
     /** Names the picker for screen readers, also without `showTitle`. */
     title?: string;
     showTitle?: boolean;
+    /** The form's message. The picker's own comes first. */
+    error?: string;
     style?: StyleProp<ViewStyle>;
   };
 
 /** Day, month and year as three fields of a form. It has no button: it reports while the user types. */
-export function NewDatePicker(props: Props) {
+export function NewDatePicker({ ref, error: formError, ...props }: Props) {
   const { value, showToday, onDoneSelect, field, title, showTitle, style } = props;
   const [parts, setParts] = useState(() => startingParts(props));
-  const [error, setError] = useState<string>();
+  const [ownError, setError] = useState<string>();
+  const error = ownError ?? formError;
+  const [held, setHeld] = useState(value ?? '');
 
-  // Only a new value replaces what is typed: the screen may redraw in the middle of a number.
+  // Only a value that the picker has not reported itself replaces what is typed.
   const [lastValue, setLastValue] = useState(value);
   if (value !== lastValue) {
     setLastValue(value);
-    setError(undefined);
-    setParts(partsOf(value) ?? parts);
+    if ((value ?? '') !== held) {
+      setHeld(value ?? '');
+      setError(undefined);
+      setParts(startingParts({ value }));
+    }
   }
 
-  /** Reports a date that passes, and tells why another does not. */
-  const report = (entry: string[]) => {
-    const typed = readDate(entry, props);
-    if (typed.date) onDoneSelect?.(typed.date, field);
-    return typed.error;
-  };
+  useImperativeHandle(ref, () => ({
+    problem: () => (!partsOf(held) && parts.some(Boolean) ? readDate(parts, props).error : undefined),
+  }));
+
+  function report(entry: string[]) {
+    const { date = '' } = readDate(entry, props);
+    if (date === held) return;
+    setHeld(date);
+    onDoneSelect?.(date, field);
+  }
 
   const check = (entry: string[]) => {
-    if (entry.every((part) => Number(part) > 0)) setError(report(entry));
+    if (entry.every((part) => Number(part) > 0)) setError(readDate(entry, props).error);
   };
 
   const change = (entry: string[], index: number) => {
     setParts(entry);
-    if (entry[index].length === DATE_BOXES[index].length) check(entry);
+    report(entry);
+    if (!entry.some(Boolean) || readDate(entry, props).date) setError(undefined);
+    else if (entry[index].length === DATE_BOXES[index].length) check(entry);
   };
 
   const reportToday = useEffectEvent(() => showToday && !partsOf(value) && report(parts));

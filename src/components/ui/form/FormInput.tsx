@@ -1,14 +1,14 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { Color, Fonts, size } from '@/constants';
-import { InputText, type InputTextProps } from '../InputText';
+import { InputText, type InputTextHandle, type InputTextProps } from '../InputText';
 import { Label } from '../Label';
-import { type Form, useField } from './useForm';
-
-type TextField<Values> = { [Name in keyof Values]: Values[Name] extends string ? Name : never }[keyof Values];
+import type { FieldOf } from './checks';
+import { type Form, useField, useFieldPlace } from './useForm';
 
 export type FormInputProps<Values extends object> = Omit<InputTextProps, 'value' | 'onChangeText' | 'error' | 'ref'> & {
   form: Form<Values>;
-  name: TextField<Values>;
+  name: FieldOf<Values, string>;
   /** The field to which the keyboard's "next" key moves on. */
   next?: keyof Values;
   /** Only edits whose whole text matches are taken. */
@@ -27,12 +27,15 @@ export function FormInput<Values extends object>({
   ...props
 }: FormInputProps<Values>) {
   const [value, setValue, error] = useField(form, name);
+  const input = useRef<InputTextHandle>(null);
+  const place = useFieldPlace(form, name, { focus: () => input.current?.focus() });
   const onwards =
     next && ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => form.focus(next) } as const);
 
   const field = (
     <InputText
-      ref={(input) => form.register(name, input)}
+      ref={input}
+      viewRef={place}
       fontSize={size(14, 24)}
       iconSize={size(25, 40)}
       aria-label={caption ?? props.label}

@@ -1,14 +1,25 @@
 import { type FieldValue, type RuleName, validate } from '@/constants';
 
+/** A field of the form, or of one of its rows: "questions.2.text". */
+export type FieldPath<Values> = keyof Values | `${string}.${string}`;
+
 /** One check of a form. A message that depends on the values is a function of them. */
 export type Check<Values> = {
-  /** The field under which the message shows. */
-  field?: keyof Values;
+  /** The field under which the message shows. Without one it shows in the form's `FormMessage`. */
+  field?: FieldPath<Values>;
   when: (values: Values) => boolean;
   message: string | ((values: Values) => string);
 };
 
-export type FieldErrors<Values> = Partial<Record<keyof Values, string>>;
+export type FieldErrors<Values> = Partial<Record<FieldPath<Values>, string>>;
+
+/** The names of the fields that hold a `Held`. */
+export type FieldOf<Values, Held> = { [Name in keyof Values]: Values[Name] extends Held ? Name : never }[keyof Values];
+
+export type RowOf<List> = List extends readonly (infer Row extends object)[] ? Row : never;
+
+const textOf = <Values>({ message }: Check<Values>, values: Values) =>
+  typeof message === 'string' ? message : message(values);
 
 /** The check of a field by one of `validate`'s rules. */
 export function rule<Values>(field: keyof Values, name: RuleName): Check<Values> {
@@ -16,15 +27,28 @@ export function rule<Values>(field: keyof Values, name: RuleName): Check<Values>
   return { field, when: (values) => message(values) !== '', message };
 }
 
+/** The checks of every row that a list holds now, row by row. For rows within rows, call it again in `checksOf`. */
+export const eachRow = <Values, Name extends keyof Values>(
+  values: Values,
+  name: Name,
+  checksOf: (row: RowOf<Values[Name]>) => Check<RowOf<Values[Name]>>[],
+): Check<Values>[] =>
+  (values[name] as RowOf<Values[Name]>[]).flatMap((row, index) =>
+    checksOf(row).map((check) => ({
+      field: check.field && (`${String(name)}.${index}.${String(check.field)}` as const),
+      when: () => check.when(row),
+      message: () => textOf(check, row),
+    })),
+  );
+
+/** The checks that fail, in order. */
+export const failuresOf = <Values>(checks: Check<Values>[], values: Values) =>
+  checks.filter(({ when }) => when(values)).map((check) => ({ field: check.field, text: textOf(check, values) }));
+
 /** Runs all checks in order. Gives each field's first message, and the first of all. */
 export function runChecks<Values>(checks: Check<Values>[], values: Values) {
+  const failures = failuresOf(checks, values);
   const errors: FieldErrors<Values> = {};
-  let first: string | undefined;
-  for (const { field, when, message } of checks) {
-    if (!when(values)) continue;
-    const text = typeof message === 'string' ? message : message(values);
-    first ??= text;
-    if (field) errors[field] ??= text;
-  }
-  return { errors, first };
+  for (const { field, text } of failures) if (field) errors[field] ??= text;
+  return { errors, first: failures.at(0)?.text };
 }

@@ -1,45 +1,69 @@
-import { useState, useSyncExternalStore } from 'react';
-import { showMessage } from '@/constants';
-import { observable } from '@/services/observable';
-import { type Check, type FieldErrors, runChecks } from './checks';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import type { View } from 'react-native';
+import { useReveal } from '../ScrollArea';
+import type { RowOf } from './checks';
+import { type Control, createForm, type Form, rowOf } from './form';
 
-/** How failed checks show: under their fields (the default), the first in the banner with this title, or both. */
-type Showing = { fields?: boolean; banner?: string };
-
-function createForm<Values extends object>(initial: Values) {
-  const values = observable(initial);
-  const errors = observable<FieldErrors<Values>>({});
-  const inputs = new Map<keyof Values, { focus(): void } | null>();
-
-  return {
-    values,
-    errors,
-    /** The current values, for handlers. What is drawn follows a value with `useField`. */
-    read: values.get,
-    set: (change: Partial<Values>) => values.set({ ...values.get(), ...change }),
-    setError: (name: keyof Values, error: string) => errors.set({ ...errors.get(), [name]: error }),
-    register: (name: keyof Values, input: { focus(): void } | null) => void inputs.set(name, input),
-    focus: (name: keyof Values) => inputs.get(name)?.focus(),
-
-    /** Runs the checks, shows what failed, and tells whether all passed. */
-    passes(checks: Check<Values>[], { fields, banner }: Showing = { fields: true }) {
-      const result = runChecks(checks, values.get());
-      if (fields) errors.set(result.errors);
-      if (banner !== undefined && result.first) showMessage('error', banner, result.first);
-      return !result.first;
-    },
-  };
-}
-
-export type Form<Values extends object> = ReturnType<typeof createForm<Values>>;
+export type { Form };
 
 /** A form's values and messages. They live outside the screen's state, so that a letter redraws one field. */
 export const useForm = <Values extends object>(initial: Values) => useState(() => createForm(initial))[0];
 
+/** Follows the message of a field; without a name, that of the whole form. */
+export function useError<Values extends object>(form: Form<Values>, name?: keyof Values) {
+  const { errors } = form.fields;
+  return useSyncExternalStore(errors.subscribe, () => errors.get()[form.pathOf(name)]);
+}
+
 /** Follows one field: `const [clinic, setClinic, error] = useField(form, 'clinic')`. */
 export function useField<Values extends object, Name extends keyof Values>(form: Form<Values>, name: Name) {
   const value = useSyncExternalStore(form.values.subscribe, () => form.read()[name]);
-  const error = useSyncExternalStore(form.errors.subscribe, () => form.errors.get()[name]);
+  const error = useError(form, name);
   const set = (next: Values[Name]) => form.set({ [name]: next } as unknown as Partial<Values>);
   return [value, set, error] as const;
 }
+
+/** The ref for the view of a field, to which the form scrolls when the field fails. */
+export function useFieldPlace<Values extends object>(
+  form: Form<Values>,
+  name?: keyof Values,
+  control?: Pick<Control, 'focus' | 'problem'>,
+) {
+  const view = useRef<View>(null);
+  const revealView = useReveal();
+  const reveal = useEffectEvent(() => revealView(view.current));
+  const focus = useEffectEvent(() => control?.focus?.());
+  const problem = useEffectEvent(() => control?.problem?.());
+
+  const { controls } = form.fields;
+  const path = form.pathOf(name);
+  useEffect(() => {
+    const own = { path, reveal: () => reveal(), focus: () => focus(), problem: () => problem() };
+    controls.add(own);
+    return () => void controls.delete(own);
+  }, [controls, path]);
+  return view;
+}
+
+/**
+ * A list of records as repeated rows, each a form for the usual fields (and for `useRows` again). Key them by index.
+ * The caller is drawn again only when their number changes.
+ */
+export function useRows<Values extends object, Name extends keyof Values>(form: Form<Values>, name: Name) {
+  type Row = RowOf<Values[Name]>;
+  const count = useSyncExternalStore(form.values.subscribe, () => listOf<Row>(form.read()[name]).length);
+  const change = (edit: (rows: Row[]) => Row[]) =>
+    form.set({ [name]: edit(listOf(form.read()[name])) } as Partial<Values>);
+
+  return {
+    rows: Array.from({ length: count }, (_, index) => rowOf(form, name, index)),
+    add: (row: Row) => change((rows) => [...rows, row]),
+    remove(index: number) {
+      // The rows below move up, and must not inherit a message.
+      form.fields.clearUnder(`${form.pathOf(name)}.`);
+      change((rows) => rows.filter((_, at) => at !== index));
+    },
+  };
+}
+
+const listOf = <Row>(held: unknown) => (held ?? []) as Row[];

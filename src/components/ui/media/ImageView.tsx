@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  Image,
   type ImageStyle,
   type ImageURISource,
   Pressable,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Color, size as sized, TOUCH_TARGET } from '@/constants';
+import { Photo } from './Photo';
 
 export type ImageViewProps = {
   /** Width and height, the border included. */
@@ -46,9 +46,8 @@ export function SquareImageView(props: ImageViewProps & { borderRadius?: number 
   const borderColor = props.bordered ? Color.PRIMARY : props.borderedShop ? Color.PRIMARY_SHOP : Color.TRANSPARENT;
   const inner = size - 2 * borderWidth;
   const picture = (
-    <Image
-      accessible={!onPress && !!label}
-      aria-label={onPress ? undefined : label}
+    <Photo
+      label={onPress ? undefined : label}
       source={pictureOf(props)}
       style={[{ width: inner, height: inner, borderRadius: Math.max(0, borderRadius - borderWidth) }, iconStyle]}
     />

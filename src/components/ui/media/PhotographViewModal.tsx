@@ -1,8 +1,9 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { byWidth, Color, Shadow, size, TOUCH_TARGET } from '@/constants';
 import { IconButton } from '../Icon';
 import { Label } from '../Label';
 import { Sheet } from '../overlay/Sheet';
+import { Photo } from './Photo';
 
 type Props = {
   /** The photograph's address: a web address or a "data:" text. */
@@ -25,7 +26,7 @@ export function PhotographViewModal({ title, dateAdded, visible, onClose, style 
       </View>
       {!!title && (
         <View style={styles.frame}>
-          <Image accessible aria-label="Photograph" source={{ uri: title }} resizeMode="cover" style={styles.photo} />
+          <Photo label="Photograph" source={{ uri: title }} resizeMode="cover" style={styles.photo} />
         </View>
       )}
     </Sheet>

@@ -1,7 +1,8 @@
 // Choosing pictures and files. `onPicked` is not called when the user cancels or the picker fails.
+import { showMessage } from '@/constants';
 import { pickFiles } from '@/platform/documents';
 import type { PickedFile, Picture } from '@/platform/PickedFile';
-import { pickPictures, type PictureSource } from '@/platform/pictures';
+import { mayUseCamera, pickPictures, type PictureSource } from '@/platform/pictures';
 import { showAlert } from '@/services/alerts';
 import { logProblem } from '@/services/log';
 import { askSource } from './SourceSheet';
@@ -26,9 +27,15 @@ function deliver<Picked>(picking: Promise<Picked[]>, onPicked: (picked: Picked[]
   );
 }
 
+async function pickFrom(source: PictureSource, limit: number) {
+  if (source === 'library' || (await mayUseCamera())) return pickPictures(source, limit);
+  showMessage('warn', '', "Please allow the use of the camera in your device's settings.");
+  return [];
+}
+
 /** From the camera or the library. */
 export function choosePictures({ title, limit, onPicked }: Several<Picture> & { title: string }) {
-  const from = (source: PictureSource) => () => deliver(pickPictures(source, limit), onPicked);
+  const from = (source: PictureSource) => () => deliver(pickFrom(source, limit), onPicked);
   askSource(title, [
     { text: 'Take Photo', icon: 'photo-camera', open: from('camera') },
     { text: 'Choose from Library', icon: 'photo-library', open: from('library') },
@@ -39,6 +46,7 @@ export function choosePicture({ title, onPicked, onRemove }: PictureChoice) {
   const update = () => choosePictures({ title, limit: 1, onPicked: ([picture]) => onPicked(picture) });
   if (!onRemove) return update();
   showAlert('Profile Picure', 'Do you want to remove or update your profile picture?', [
+    { text: 'Cancel' },
     { text: 'Remove', onPress: onRemove },
     { text: 'Update', onPress: update },
   ]);

@@ -1,8 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { size } from '@/constants';
-import { Actions, useIsLoading, useSave } from '@/store';
-import { ApiLoader } from '../ApiLoader';
+import { Actions, useSave } from '@/store';
 import { PasswordInput } from '../form/PasswordInput';
 import { useForm } from '../form/useForm';
 import { FormButton } from '../FormButton';
@@ -18,21 +17,13 @@ type Props = {
 };
 
 const TITLE = 'Enter password';
-const ERROR_TIME = 3000;
 
 /** Asks for the account's password again, before something that only its owner may do. */
 export function PasswordSheet({ visible, onClose, onPassed }: Props) {
   const form = useForm({ password: '' });
   const check = useSave(Actions.checkPasswordWatcher);
   const closings = useRef(0);
-  const errorTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(errorTimer.current), []);
-
-  function setError(error: string) {
-    clearTimeout(errorTimer.current);
-    form.setError('password', error);
-    if (error) errorTimer.current = setTimeout(() => form.setError('password', ''), ERROR_TIME);
-  }
+  const setError = (error: string) => form.setError('password', error, { clears: 'soon' });
 
   function close() {
     closings.current += 1;
@@ -56,6 +47,7 @@ export function PasswordSheet({ visible, onClose, onPassed }: Props) {
 
   return (
     <Sheet
+      showsLoader
       label={TITLE}
       visible={visible}
       onClose={close}
@@ -72,12 +64,9 @@ export function PasswordSheet({ visible, onClose, onPassed }: Props) {
           </FormButton>
         </View>
       </View>
-      <Loader />
     </Sheet>
   );
 }
-
-const Loader = () => useIsLoading() && <ApiLoader />;
 
 const styles = StyleSheet.create({
   content: { gap: size(20, 32), padding: size(20, 40), paddingTop: 0 },

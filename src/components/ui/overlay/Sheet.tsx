@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { GENERAL_CONSTANTS } from '@/constants';
-import { Layer, Overlay } from './Overlay';
+import { covered, Layer, Overlay } from './Overlay';
 import { SheetPanel, type SheetPanelProps } from './SheetPanel';
 import { useBack } from './useBack';
-import { useIsOnTop } from './useIsOnTop';
+import { SheetIsOnTop, useIsOnTop } from './useIsOnTop';
 
 type Props = SheetPanelProps & {
   /** The sheet has slid out of sight. */
@@ -19,7 +19,7 @@ export function Sheet({ onHidden, ...panel }: Props) {
   const { visible, onClose } = panel;
   const [isDrawn, setDrawn] = useState(visible);
   if (visible && !isDrawn) setDrawn(true);
-  // While another route lies over its screen, the sheet waits out of sight.
+  // While another route lies over its screen, the sheet waits out of sight, and keeps what was entered.
   const isOnTop = useIsOnTop();
   useBack(visible && isOnTop, onClose);
 
@@ -35,10 +35,19 @@ export function Sheet({ onHidden, ...panel }: Props) {
     return () => clearTimeout(timer);
   }, [visible, isDrawn]);
 
-  if (!isDrawn || !isOnTop) return null;
+  if (!isDrawn) return null;
   return (
-    <Overlay layer={Layer.sheet}>
-      <SheetPanel {...panel} />
+    <Overlay layer={Layer.sheet} covers={isOnTop}>
+      <SheetIsOnTop value={isOnTop}>
+        <View collapsable={false} style={[StyleSheet.absoluteFill, !isOnTop && styles.waiting]} {...covered(!isOnTop)}>
+          <SheetPanel {...panel} />
+        </View>
+      </SheetIsOnTop>
     </Overlay>
   );
 }
+
+const styles = StyleSheet.create({
+  // Not `display: 'none'`, which would cost the scroll position and a drawing.
+  waiting: { opacity: 0, pointerEvents: 'none', ...Platform.select<object>({ web: { visibility: 'hidden' } }) },
+});

@@ -1,10 +1,14 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Color, GENERAL_CONSTANTS, size, Tint } from '@/constants';
+import { takeFocus } from '@/platform/focus';
+import { useIsLoading } from '@/store';
+import { ApiLoader } from '../ApiLoader';
+import { ScrollArea } from '../ScrollArea';
 
 export type SheetPanelProps = {
   visible: boolean;
@@ -20,6 +24,12 @@ export type SheetPanelProps = {
   heading?: ReactNode;
   /** The panel's style, such as its height. Without one it is as high as its content. */
   style?: StyleProp<ViewStyle>;
+  /** The content scrolls, in a padded column with even gaps. */
+  scrolls?: boolean;
+  /** Stays in place under content that `scrolls`. */
+  footer?: ReactNode;
+  /** The loading overlay covers the sheet while a request runs. */
+  showsLoader?: boolean;
   children?: ReactNode;
 };
 
@@ -35,6 +45,9 @@ export function SheetPanel({
   backdropColor = Tint.BACKDROP,
   heading,
   style,
+  scrolls,
+  footer,
+  showsLoader,
   children,
 }: SheetPanelProps) {
   const windowHeight = useWindowDimensions().height;
@@ -45,6 +58,9 @@ export function SheetPanel({
   const travel = useSharedValue(windowHeight);
 
   useEffect(() => shown.set(withTiming(visible ? 1 : 0, SLIDE)), [visible, shown]);
+
+  const panel = useRef<View>(null);
+  useEffect(() => takeFocus(panel.current), []);
 
   const swipe = Gesture.Pan()
     .runOnJS(true)
@@ -75,6 +91,7 @@ export function SheetPanel({
             onPress={() => visible && closesOnBackdrop && onClose?.()}
           />
           <Animated.View
+            ref={panel}
             role="dialog"
             aria-modal
             aria-label={label}
@@ -87,7 +104,15 @@ export function SheetPanel({
                 <View collapsable={false}>{heading}</View>
               </GestureDetector>
             )}
-            {children}
+            {scrolls ? (
+              <ScrollArea avoidsKeyboard={false} contentContainerStyle={styles.column}>
+                {children}
+              </ScrollArea>
+            ) : (
+              children
+            )}
+            {footer}
+            {showsLoader && visible && <Loader />}
           </Animated.View>
         </View>
       </Animated.View>
@@ -97,11 +122,14 @@ export function SheetPanel({
   );
 }
 
+const Loader = () => useIsLoading() && <ApiLoader />;
+
 const RADIUS = size(16, 24);
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  panel: { flexShrink: 1, overflow: 'hidden', backgroundColor: Color.WHITE },
+  panel: { flexShrink: 1, overflow: 'hidden', backgroundColor: Color.WHITE, outlineWidth: 0, outlineStyle: 'solid' },
+  column: { gap: size(12, 20), padding: size(16, 40), paddingTop: 0 },
 });
 
 const places = StyleSheet.create({

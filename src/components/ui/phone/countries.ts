@@ -11,3 +11,11 @@ export const COUNTRIES = Object.entries(countries)
   .sort((a, b) => (a.name.toLowerCase() < b.name.toLowerCase() ? -1 : 1));
 
 export const INITIALS = [...new Set(COUNTRIES.map(({ name }) => name[0]))];
+
+/** The largest of the countries that share a calling code. */
+const LARGEST = ['US', 'RU', 'IT', 'GB', 'NO', 'AU', 'NZ', 'MA', 'RE', 'FI', 'FK', 'GP'];
+
+export function countryWithCallingCode(code: string) {
+  const sharing = COUNTRIES.filter(({ callingCode }) => callingCode === code).map(({ countryCode }) => countryCode);
+  return sharing.find((countryCode) => LARGEST.includes(countryCode)) ?? sharing.at(0);
+}

@@ -9,7 +9,10 @@ beforeAll(() => {
 test.each([
   ['33', 'fr', '+33', 'FR'],
   ['+33', 'FR', '+33', 'FR'],
-  [33, null, '+33', 'IE'],
+  [33, null, '+33', 'FR'],
+  ['44', '', '+44', 'GB'],
+  ['1', '', '+1', 'US'],
+  ['999', '', '+999', 'IE'],
   ['', 'fr', '+353', 'FR'],
   [undefined, undefined, '+353', 'IE'],
 ])('a record with %j and %j starts as %s, %s', (code, country, callingCode, countryCode) => {

@@ -1,4 +1,5 @@
 import { store } from '@/store';
+import { countryWithCallingCode } from './countries';
 
 /** The country of a phone number as a form holds it: "+44" and "GB". Both are empty where none is chosen yet. */
 export type PhoneCountry = { callingCode: string; countryCode: string };
@@ -6,10 +7,9 @@ export type PhoneCountry = { callingCode: string; countryCode: string };
 /** A form's start value: what a record holds, in either spelling, else the user's own country. */
 export function phoneCountryOf(callingCode?: string | number | null, countryCode?: string | null): PhoneCountry {
   const { defaultPhoneCode, defaultCountryCode } = store.getState().profileReducer;
-  return {
-    callingCode: `+${digitsOf(callingCode ?? '') || defaultPhoneCode}`,
-    countryCode: (countryCode || defaultCountryCode).toUpperCase(),
-  };
+  const digits = digitsOf(callingCode ?? '') || defaultPhoneCode;
+  const country = countryCode || (digits !== String(defaultPhoneCode) && countryWithCallingCode(`+${digits}`));
+  return { callingCode: `+${digits}`, countryCode: (country || defaultCountryCode).toUpperCase() };
 }
 
 /** As the server takes it: "44" and "gb". */

@@ -13,6 +13,7 @@ import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Layer, Overlay } from '../overlay/Overlay';
 import { useBack } from '../overlay/useBack';
 import { useIsOnTop } from '../overlay/useIsOnTop';
+import { useReveal } from '../ScrollArea';
 import { type Step, TourOverlay } from './TourOverlay';
 import { claimFirstShowing, TOUR_DELAYS, type TourName } from './viewedTours';
 
@@ -66,7 +67,7 @@ export function TourContainer({ ref, runsOnceAs, style, children }: Props) {
   );
 }
 
-type StepProps = Omit<Step, 'view'> & {
+type StepProps = Omit<Step, 'view' | 'reveal'> & {
   /** Unique within the tour. */
   name: string;
   style?: StyleProp<ViewStyle>;
@@ -77,10 +78,11 @@ type StepProps = Omit<Step, 'view'> & {
 export function TourStep({ name, order, text, style, children }: StepProps) {
   const steps = use(Steps);
   const view = useRef<View>(null);
+  const reveal = useReveal();
   useEffect(() => {
-    steps?.set(name, { order, text, view });
+    steps?.set(name, { order, text, view, reveal: () => void reveal(view.current) });
     return () => void steps?.delete(name);
-  }, [steps, name, order, text]);
+  }, [steps, name, order, text, reveal]);
 
   return (
     <View ref={view} collapsable={false} style={style}>

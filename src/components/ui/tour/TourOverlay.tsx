@@ -9,6 +9,8 @@ export type Step = {
   text: ReactNode;
   order: number;
   view: RefObject<View | null>;
+  /** Scrolls the step into sight. */
+  reveal: () => void;
 };
 
 const MEASURE_EVERY = 200;
@@ -19,7 +21,8 @@ export function TourOverlay({ steps, onEnd }: { steps: Step[]; onEnd: () => void
   const [area, setArea] = useState<LayoutRectangle>();
   const [target, setTarget] = useState<LayoutRectangle>();
   const overlay = useRef<View>(null);
-  const { view, text } = steps[index];
+  const { view, text, reveal } = steps[index];
+  useEffect(() => reveal(), [reveal]);
 
   // Measured again and again: the screen may still be sliding in or loading. Measuring the overlay too
   // takes the status bar out of the sum.

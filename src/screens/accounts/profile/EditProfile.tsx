@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
-  DatePicker,
+  DateField,
   DropDownSelect,
   EditablePicture,
   EmailInput,
@@ -14,7 +14,7 @@ import {
   useField,
   useForm,
 } from '@/components/ui';
-import { Color, reverseDate, sameId, size } from '@/constants';
+import { Color, sameId, size } from '@/constants';
 import { Actions, dispatch, useSave } from '@/store';
 import type { ProfileResponse, UserAnswer, UserRecord } from '@/store/accounts/types';
 import {
@@ -74,42 +74,12 @@ export function EditProfile() {
         <FormInput form={form} name="lname" label="Last Name" next="companyName" />
         <FormInput form={form} name="companyName" label="BusinessName" next="email" />
         <EmailInput form={form} name="email" label="Email" />
-        <BirthDate form={form} />
+        <DateField form={form} name="dob" label="D.O.B (optional)" title="Select Date of Birth" onlyOldDates />
         {choosesInstitute(user) && <Select form={form} name="institute" items={choices?.institutes} />}
         <PhoneInput form={form} name="phoneNo" countryName="country" label="Phone No" />
         <Select form={form} name="occupation" items={choices?.occupations} />
       </FormPage>
     </Screen>
-  );
-}
-
-function BirthDate({ form }: { form: Form<ProfileForm> }) {
-  const [dob, setDob] = useField(form, 'dob');
-  const [isPicking, setPicking] = useState(false);
-  const take = (date: string) => {
-    setDob(reverseDate(date));
-    setPicking(false);
-  };
-
-  return (
-    <>
-      <FormInput
-        form={form}
-        name="dob"
-        label="D.O.B (optional)"
-        iconName="event"
-        editable={false}
-        onPress={() => setPicking(true)}
-      />
-      <DatePicker
-        title="Select Date of Birth"
-        onlyOldDates
-        visible={isPicking}
-        value={reverseDate(dob)}
-        onDoneSelect={take}
-        onClose={() => setPicking(false)}
-      />
-    </>
   );
 }
 

@@ -1,0 +1,149 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Color, CommonStyle, Fonts, size } from '@/constants';
+import { askYesOrNo, showAlert } from '@/services/alerts';
+import { Icon, IconButton } from '../Icon';
+import { Label } from '../Label';
+import { choosePicture } from '../media/choose';
+import { SquareImageView } from '../media/ImageView';
+import { PhotographViewModal } from '../media/PhotographViewModal';
+import { Ripple } from '../Ripple';
+import type { FieldOf } from './checks';
+import { FormField } from './FormField';
+import { type Form, useField } from './useForm';
+
+/** A stored picture is its address alone. One picked in this visit is shown from its file, and sent as `base64`. */
+export type StripPicture = { uri: string; base64?: string };
+
+type Props<Values extends object> = {
+  form: Form<Values>;
+  name: FieldOf<Values, StripPicture[]>;
+  label: string;
+  /** The heading of the picker. */
+  title?: string;
+  /** The text of an alert behind an info mark. */
+  info?: string;
+  /** At so many pictures the add tile goes, and `fullLabel` stands in place of the label. */
+  max?: number;
+  fullLabel?: string;
+  /** With it the tile stays at `max`, and answers with this alert. */
+  fullAlert?: string;
+  /** Holds one picture, which a pick replaces. */
+  single?: boolean;
+  /** Asked before the picker opens; it says itself why not. */
+  canAdd?: () => boolean;
+  deleteQuestion?: string;
+  /** For pictures that the server must delete: call `drop` once it has. */
+  onDelete?: (picture: StripPicture, drop: () => void) => void;
+};
+
+/** The pictures of a form as thumbnails: a tile adds one, a tap shows one, its badge deletes it. */
+export function PictureStrip<Values extends object>({
+  form,
+  name,
+  label,
+  title = 'Select Image',
+  info,
+  max = Infinity,
+  fullLabel = label,
+  fullAlert,
+  single,
+  canAdd,
+  deleteQuestion = 'Are you sure you want to delete image? As this can not be reverted',
+  onDelete = (_picture, drop) => drop(),
+}: Props<Values>) {
+  const [value, setValue] = useField(form, name);
+  const pictures = value as StripPicture[];
+  const isFull = pictures.length >= max;
+  const [viewer, setViewer] = useState({ uri: '', isOpen: false });
+
+  // The list is read afresh: it may have changed while the picker or the question was open.
+  const change = (edit: (held: StripPicture[]) => StripPicture[]) =>
+    setValue(edit(form.read()[name] as StripPicture[]) as typeof value);
+
+  function add() {
+    if (isFull) return showAlert('', fullAlert ?? '');
+    if (canAdd && !canAdd()) return;
+    choosePicture({
+      title,
+      onPicked: (picked) => change((held) => (single ? [picked] : [...held, picked].slice(0, max))),
+    });
+  }
+
+  const askToDelete = (picture: StripPicture) =>
+    askYesOrNo('Delete', deleteQuestion, () =>
+      onDelete(picture, () => change((held) => held.filter((other) => other !== picture))),
+    );
+
+  return (
+    <FormField form={form} name={name} label={label}>
+      <View style={styles.heading}>
+        <Label color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)} style={styles.label}>
+          {isFull ? fullLabel : label}
+        </Label>
+        {!!info && (
+          <IconButton name="info-outline" label="Info" size={size(20, 32)} onPress={() => showAlert('', info)} />
+        )}
+      </View>
+      <View style={styles.strip}>
+        {pictures.map((picture, index) => (
+          <SquareImageView
+            key={index}
+            uri={picture.uri}
+            size={TILE}
+            borderRadius={RADIUS}
+            label={`View picture ${index + 1}`}
+            onPress={() => setViewer({ uri: picture.uri, isOpen: true })}
+          >
+            <Ripple
+              aria-label={`Delete picture ${index + 1}`}
+              hitSlop={8}
+              onPress={() => askToDelete(picture)}
+              style={[CommonStyle.contentCenter, styles.badge]}
+            >
+              <Icon name="cancel" color={Color.RED} size={BADGE - 2} />
+            </Ripple>
+          </SquareImageView>
+        ))}
+        {(!isFull || !!fullAlert) && (
+          <Ripple aria-label="Add picture" onPress={add} style={[CommonStyle.contentCenter, styles.tile]}>
+            <Icon name="add-a-photo" size={size(26, 42)} />
+          </Ripple>
+        )}
+      </View>
+      <PhotographViewModal
+        title={viewer.uri}
+        visible={viewer.isOpen}
+        onClose={() => setViewer({ ...viewer, isOpen: false })}
+      />
+    </FormField>
+  );
+}
+
+const TILE = size(72, 120);
+const BADGE = size(26, 38);
+const RADIUS = 12;
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center' },
+  label: { flexShrink: 1 },
+  strip: { flexDirection: 'row', flexWrap: 'wrap', gap: size(12, 20), paddingTop: size(10, 16) },
+  badge: {
+    position: 'absolute',
+    top: -6,
+    right: -6,
+    width: BADGE,
+    height: BADGE,
+    borderRadius: BADGE / 2,
+    backgroundColor: Color.WHITE,
+  },
+  tile: {
+    width: TILE,
+    height: TILE,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Color.PRIMARY,
+    borderRadius: RADIUS,
+    backgroundColor: Color.MODAL_BACK_COLOR,
+  },
+});

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Color, Fonts, size } from '@/constants';
+import { IconButton } from '../Icon';
+import { Label } from '../Label';
+import { base64Uri } from '../media/ImageView';
+import { Photo } from '../media/Photo';
+import { SignatureCaptureModal } from '../media/SignatureCaptureModal';
+import { SignaturePad } from '../media/SignaturePad';
+import { RoundButton } from '../RoundButton';
+import type { FieldOf } from './checks';
+import { FormField } from './FormField';
+import { type Form, useField } from './useForm';
+
+/** `drawn` in this visit (a PNG in Base64), or the address of the `stored` one. `{}` is none. */
+export type Signature = { drawn?: string; stored?: string | null };
+
+export const isSigned = ({ drawn, stored }: Signature) => !!(drawn || stored);
+
+type Props<Values extends object> = {
+  form: Form<Values>;
+  name: FieldOf<Values, Signature>;
+  label: string;
+};
+
+/** A label, the button "Sign" that opens the pad (headed `title`), and the signature. */
+export function SignatureField<Values extends object>({ form, name, label, title }: Props<Values> & { title: string }) {
+  const [value, setValue] = useField(form, name);
+  const signature = value as Signature;
+  const [isSigning, setSigning] = useState(false);
+  const take = ({ encoded }: { encoded: string }) => {
+    setValue({ ...signature, drawn: encoded } as typeof value);
+    setSigning(false);
+  };
+
+  return (
+    <FormField form={form} name={name} label={label}>
+      <View style={styles.row}>
+        <Caption text={label} />
+        <RoundButton click={() => setSigning(true)} style={styles.sign} labelStyle={styles.signText}>
+          Sign
+        </RoundButton>
+      </View>
+      <Preview signature={signature} label={title} />
+      <SignatureCaptureModal title={title} visible={isSigning} onSave={take} onClose={() => setSigning(false)} />
+    </FormField>
+  );
+}
+
+/** The pad in the form itself: each stroke is held at once. An earlier signature shows until its pencil is tapped. */
+export function InlineSignatureField<Values extends object>({ form, name, label }: Props<Values>) {
+  const [value, setValue] = useField(form, name);
+  const signature = value as Signature;
+  const [onPad, setOnPad] = useState<string>();
+  const isEarlier = isSigned(signature) && (!signature.drawn || signature.drawn !== onPad);
+  const take = (drawn?: string) => {
+    setOnPad(drawn);
+    setValue({ drawn } as typeof value);
+  };
+
+  return (
+    <FormField form={form} name={name} label={label}>
+      <View style={styles.row}>
+        <Caption text={label} />
+        {isEarlier && <IconButton name="edit" label="Sign again" size={size(22, 34)} onPress={() => take()} />}
+      </View>
+      {isEarlier ? (
+        <Preview signature={signature} label="Signature" />
+      ) : (
+        <SignaturePad value={signature.drawn} onChange={take} style={styles.pad} />
+      )}
+    </FormField>
+  );
+}
+
+const Caption = ({ text }: { text: string }) => (
+  <Label color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)} style={styles.caption}>
+    {text}
+  </Label>
+);
+
+function Preview({ signature: { drawn, stored }, label }: { signature: Signature; label: string }) {
+  const uri = drawn ? base64Uri(drawn) : stored;
+  return !!uri && <Photo label={label} source={{ uri }} resizeMode="contain" style={styles.preview} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  caption: { flex: 1 },
+  sign: { width: size(96, 150) },
+  signText: { fontSize: size(15, 22) },
+  pad: { marginTop: size(8, 14) },
+  preview: {
+    height: size(90, 160),
+    marginTop: size(8, 14),
+    borderWidth: 1,
+    borderColor: Color.BORDER_NEW,
+    borderRadius: 8,
+    backgroundColor: Color.WHITE,
+  },
+});

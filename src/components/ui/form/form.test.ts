@@ -1,0 +1,32 @@
+import { alerts } from '@/services/alerts';
+import { eachRow } from './checks';
+import { createForm, rowOf } from './form';
+
+const questions = [
+  { text: 'Allergies', subs: [{ text: 'Nuts' }] },
+  { text: 'Medicines', subs: [{ text: 'Aspirin' }, { text: '' }] },
+];
+
+test('a row within a row gets its own message, and its edit changes that row alone', () => {
+  const form = createForm({ questions });
+  const checks = eachRow(form.read(), 'questions', (question) =>
+    eachRow(question, 'subs', () => [{ field: 'text', when: ({ text }) => !text, message: 'Empty' }]),
+  );
+  const sub = rowOf(rowOf(form, 'questions', 1), 'subs', 1);
+  const message = () => form.fields.errors.get()[sub.pathOf('text')];
+
+  expect(form.passes(checks, { clears: 'onEdit' })).toBe(false);
+  expect(message()).toBe('Empty');
+  sub.set({ text: 'Warfarin' });
+  expect(message()).toBeUndefined();
+  expect(form.read().questions[1].subs).toEqual([{ text: 'Aspirin' }, { text: 'Warfarin' }]);
+  expect(form.read().questions[0]).toBe(questions[0]);
+});
+
+test('as an alert, the first failure shows and no field does', () => {
+  const form = createForm({ name: '' });
+  const checks = ['First', 'Second'].map((message) => ({ field: 'name' as const, when: () => true, message }));
+  form.passes(checks, { alert: 'Error' });
+  expect(alerts.get()).toMatchObject([{ title: 'Error', message: 'First' }]);
+  expect(form.fields.errors.get()).toEqual({});
+});

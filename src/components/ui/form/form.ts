@@ -1,0 +1,129 @@
+// A form without React: its values, its messages, and how failed checks show.
+import { showMessage } from '@/constants';
+import { showAlert } from '@/services/alerts';
+import { observable } from '@/services/observable';
+import { type Check, failuresOf, type FieldPath, type RowOf } from './checks';
+
+/** When messages go by themselves: after three seconds, or each as its field is edited. Else at the next check. */
+type Clearing = { clears?: 'soon' | 'onEdit' };
+
+type Showing = Clearing & {
+  /** The first message shows in the banner, or in an alert, with this title. */
+  banner?: string;
+  alert?: string;
+  /** Messages show under their fields. So they do unless a banner or an alert is asked for. */
+  fields?: boolean;
+  /** No field but the first that failed shows its message. */
+  onlyFirst?: boolean;
+};
+
+/** What a field that is drawn can do for its form. */
+export type Control = {
+  path: string;
+  reveal(): void;
+  focus?(): void;
+  /** Why what is typed has not become a value. The form does not pass meanwhile. */
+  problem?(): string | undefined;
+};
+
+type Errors = Record<string, string | undefined>;
+type Values<Held> = ReturnType<typeof observable<Held>>;
+
+/** Where the message is kept that belongs to no field. */
+export const WHOLE_FORM = '';
+const ERROR_TIME = 3000;
+
+/** The messages and controls of a form and of all its rows, by path. */
+function createFields() {
+  const errors = observable<Errors>({});
+  const controls = new Set<Control>();
+  const controlsOf = (path: string) => [...controls].filter((control) => control.path === path);
+  const clearings = new Map<string, Clearing['clears'] | ReturnType<typeof setTimeout>>();
+
+  function setError(path: string, text?: string, { clears }: Clearing = {}) {
+    const earlier = clearings.get(path);
+    if (typeof earlier !== 'string') clearTimeout(earlier);
+    clearings.set(path, text && clears === 'soon' ? setTimeout(() => setError(path), ERROR_TIME) : clears);
+    errors.set({ ...errors.get(), [path]: text });
+  }
+
+  return {
+    errors,
+    controls,
+    focus: (path: string) => controlsOf(path).forEach((control) => control.focus?.()),
+    setError,
+    clearUnder: (prefix: string) =>
+      Object.keys(errors.get()).forEach((path) => path.startsWith(prefix) && setError(path)),
+    noteEdit: (path: string) => clearings.get(path) === 'onEdit' && setError(path),
+    // A frame later, when the messages have taken their room.
+    reveal: (path: string) => void requestAnimationFrame(() => controlsOf(path).at(-1)?.reveal()),
+  };
+}
+
+function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<typeof createFields>, prefix: string) {
+  const pathOf = (name: FieldPath<Held> = WHOLE_FORM as keyof Held) => prefix + String(name);
+
+  const unfinished = () =>
+    [...fields.controls].flatMap(({ path, problem }) => {
+      const text = path.startsWith(prefix) && problem?.();
+      return text ? [{ path, text }] : [];
+    });
+
+  return {
+    values,
+    fields,
+    pathOf,
+    /** The current values, for handlers. What is drawn follows a value with `useField`. */
+    read: values.get,
+    set(change: Partial<Held>) {
+      values.set({ ...values.get(), ...change });
+      for (const name of Object.keys(change)) fields.noteEdit(prefix + name);
+    },
+    setError: (name: keyof Held, error: string, clearing?: Clearing) => fields.setError(pathOf(name), error, clearing),
+    /** Shows a text, such as the server's refusal, in the form's `FormMessage`. */
+    setMessage(text: string, clearing?: Clearing) {
+      fields.setError(pathOf(), text, clearing);
+      if (text) fields.reveal(pathOf());
+    },
+    clearErrors: () => fields.clearUnder(prefix),
+    focus: (name: keyof Held) => fields.focus(pathOf(name)),
+
+    /** Runs the checks, shows what failed, scrolls to the first, and tells whether all passed. */
+    passes(checks: Check<Held>[], showing: Showing = {}) {
+      const { banner, alert, onlyFirst, fields: inFields = banner === undefined && alert === undefined } = showing;
+      const failed = failuresOf(checks, values.get()).map(({ field, text }) => ({ path: pathOf(field), text }));
+      const failures = [...failed, ...unfinished()];
+      if (inFields) {
+        fields.clearUnder(prefix);
+        // Backwards, so that each field is left with its first message.
+        const shown = failures.slice(0, onlyFirst ? 1 : undefined).reverse();
+        for (const { path, text } of shown) fields.setError(path, text, showing);
+      }
+
+      const first = failures.at(0);
+      if (!first) return true;
+      if (banner !== undefined) showMessage('error', banner, first.text);
+      if (alert !== undefined) showAlert(alert, first.text);
+      fields.reveal(first.path);
+      return false;
+    },
+  };
+}
+
+export type Form<Held extends object> = ReturnType<typeof formOf<Held>>;
+
+export const createForm = <Held extends object>(initial: Held): Form<Held> =>
+  formOf(observable(initial), createFields(), '');
+
+/** One row of a list as a form of its own. What is set in it lands in the list. */
+export function rowOf<Held extends object, Name extends keyof Held>(form: Form<Held>, name: Name, index: number) {
+  type Row = RowOf<Held[Name]>;
+  const list = () => (form.read()[name] ?? []) as Row[];
+  const values: Values<Row> = {
+    // The fields of a removed row read once more before they go.
+    get: () => list()[index] ?? ({} as Row),
+    set: (row) => form.set({ [name]: list().map((old, at) => (at === index ? row : old)) } as Partial<Held>),
+    subscribe: form.values.subscribe,
+  };
+  return formOf(values, form.fields, `${form.pathOf(name)}.${index}.`);
+}

@@ -1,0 +1,50 @@
+import { useEffect, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Color, size, TOUCH_TARGET } from '@/constants';
+import DrawingCanvas, { type DrawingHandle } from '@/platform/DrawingCanvas';
+import { Label } from '../Label';
+import { Ripple } from '../Ripple';
+
+type Props = {
+  /** What the pad last reported. Taking it away wipes the pad. */
+  value?: string;
+  /** The drawing after each stroke, as a PNG in Base64; nothing after "Reset". */
+  onChange: (drawn?: string) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A pad that lies in a page. It needs no "Done". */
+export function SignaturePad({ value, onChange, style }: Props) {
+  const canvas = useRef<DrawingHandle>(null);
+  const isEmpty = !value;
+  useEffect(() => {
+    // A WebView that is still loading has no methods yet.
+    if (isEmpty) canvas.current?.clear?.();
+  }, [isEmpty]);
+
+  return (
+    <View style={style}>
+      <View style={styles.pad}>
+        <DrawingCanvas
+          ref={canvas}
+          label="Signature pad"
+          exportsEachStroke
+          onStroke={async () => {}}
+          onExport={async (drawn) => onChange(drawn)}
+          // Nested scrolling keeps a stroke from moving the page on Android.
+          dom={{ style: { flex: 1 }, scrollEnabled: false, nestedScrollEnabled: true }}
+        />
+      </View>
+      <Ripple onPress={() => onChange()} style={styles.reset}>
+        <Label bolder fontSize={size(14, 22)}>
+          Reset
+        </Label>
+      </Ripple>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pad: { height: size(160, 260), overflow: 'hidden', borderWidth: 1, borderColor: Color.BORDER_NEW, borderRadius: 8 },
+  reset: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: TOUCH_TARGET, paddingHorizontal: 12 },
+});
