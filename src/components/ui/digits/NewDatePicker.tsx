@@ -31,7 +31,7 @@ export function NewDatePicker({ ref, error: formError, ...props }: Props) {
   const [parts, setParts] = useState(() => startingParts(props));
   const [ownError, setError] = useState<string>();
   const error = ownError ?? formError;
-  const [held, setHeld] = useState(value ?? '');
+  const [held, setHeld] = useState(() => (partsOf(value) && value) || readDate(parts, props).date || '');
 
   // Only a value that the picker has not reported itself replaces what is typed.
   const [lastValue, setLastValue] = useState(value);
@@ -66,7 +66,7 @@ export function NewDatePicker({ ref, error: formError, ...props }: Props) {
     else if (entry[index].length === DATE_BOXES[index].length) check(entry);
   };
 
-  const reportToday = useEffectEvent(() => showToday && !partsOf(value) && report(parts));
+  const reportToday = useEffectEvent(() => showToday && !partsOf(value) && held && onDoneSelect?.(held, field));
   useEffect(() => void reportToday(), []);
 
   return (
