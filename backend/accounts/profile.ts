@@ -7,7 +7,9 @@ import { type Area, endpoint, id, nothing, ok, platform, refuse } from '../area'
 import { noPicture } from '../seed';
 import { accountAt } from './mailedCodes';
 
-const OCCUPATIONS = {
+export const PRESCRIBER_OCCUPATIONS = ['3', '4', '5', '6'];
+
+export const OCCUPATIONS: Record<string, string> = {
   1: 'Aesthetic Practitioner',
   2: 'Beauty Therapist',
   3: 'Dentist',
@@ -36,7 +38,7 @@ export const profile: Area = {
           user: account.user,
           trainingInstitutes: body['training-institutes-list'] && INSTITUTES,
           occupationsList: OCCUPATIONS,
-          prescriberOccupations: ['3', '4', '5', '6'],
+          prescriberOccupations: PRESCRIBER_OCCUPATIONS,
         }),
     }),
 

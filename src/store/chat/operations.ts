@@ -1,4 +1,15 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Empty } from '@/services/envelope';
 import { creators } from '../creators';
+import { operation } from '../operation';
+
+export const getChatUnreadCountActionWatcher = operation<Empty, { totalCount?: number }>()({
+  stem: 'GET_PRESCRIBER_CHAT_UNREAD_COUNT',
+  path: API_URL.GET_PRESCRIBER_CHAT_UNREAD_COUNT,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const { watcher: getChatUnreadCountWatcher, success: getChatUnreadCountSuccess, error: getChatUnreadCountError } = getChatUnreadCountActionWatcher;
 
 // Names only: each becomes an `operation` when its screen is built.
 export const {
@@ -21,11 +32,6 @@ export const {
   success: getChatMessagesSuccess,
   error: getChatMessagesError,
 } = creators('GET_PRESCRIBER_CHAT_MESSAGES');
-export const {
-  watcher: getChatUnreadCountWatcher,
-  success: getChatUnreadCountSuccess,
-  error: getChatUnreadCountError,
-} = creators('GET_PRESCRIBER_CHAT_UNREAD_COUNT');
 export const {
   watcher: getUserGroupWatcher,
   success: getUserGroupSuccess,

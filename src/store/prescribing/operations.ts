@@ -1,18 +1,34 @@
-import { creators } from '../creators';
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
+import { getProfileWatcher } from '../accounts/getProfile';
+import { operation } from '../operation';
+import type { PrescriberRegistrationPayload, PrescriberSettingsAnswer, PrescriberSettingsSavePayload } from './types';
 
-// Names only: each becomes an `operation` when its screen is built.
-export const {
-  watcher: prescriberDetailsWatcher,
-  success: prescriberDetailsSuccess,
-  error: prescriberDetailsError,
-} = creators('PRESCRIBER_DETAILS');
-export const {
-  watcher: prescriberRegistrationWatcher,
-  success: prescriberRegistrationSuccess,
-  error: prescriberRegistrationError,
-} = creators('PRESCRIBER_REGISTRATION');
-export const {
-  watcher: prescriberSaveSettingsWatcher,
-  success: prescriberSaveSettingsSuccess,
-  error: prescriberSaveSettingsError,
-} = creators('PRESCRIBER_SAVE_SETTINGS');
+/** The settings of the prescriber with this record id; without one, the user's own. */
+export const prescriberDetailsActionWatcher = operation<{ elementId?: Id }, PrescriberSettingsAnswer>()({
+  stem: 'PRESCRIBER_DETAILS',
+  path: API_URL.PRESCRIBER_SETTINGS_DETAIL,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const { watcher: prescriberDetailsWatcher, success: prescriberDetailsSuccess, error: prescriberDetailsError } = prescriberDetailsActionWatcher;
+
+export const prescriberSaveSettingsActionWatcher = operation<PrescriberSettingsSavePayload>()({
+  stem: 'PRESCRIBER_SAVE_SETTINGS',
+  path: API_URL.PRESCRIBER_SAVE_SETTINGS_SAVE,
+  sendAs: 'multipart',
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const { watcher: prescriberSaveSettingsWatcher, success: prescriberSaveSettingsSuccess, error: prescriberSaveSettingsError } = prescriberSaveSettingsActionWatcher;
+
+export const prescriberRegistrationActionWatcher = operation<PrescriberRegistrationPayload, { element?: unknown }>()({
+  stem: 'PRESCRIBER_REGISTRATION',
+  path: API_URL.PRESCRIBER_REGISTRATION,
+  sendAs: 'multipart',
+  keep: (data) => data?.element,
+  onSuccess: (_, { put }) => put(getProfileWatcher({})),
+  putsFailure: false,
+});
+export const { watcher: prescriberRegistrationWatcher, success: prescriberRegistrationSuccess, error: prescriberRegistrationError } = prescriberRegistrationActionWatcher;
+

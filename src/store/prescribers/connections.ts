@@ -1,0 +1,56 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
+import type { Empty } from '@/services/envelope';
+import { operation } from '../operation';
+import type { ConnectListAnswer, ConnectListRequest, PrescriptionDashboardData } from './types';
+
+export const prescriberConnectRequestActionWatcher = operation<{ prescriber_id: Id }>()({
+  stem: 'PRESCRIBER_CONNECT_REQUEST',
+  path: API_URL.PRESCRIBER_CONNECT_REQUEST,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const { watcher: prescriberConnectRequestWatcher, success: prescriberConnectRequestSuccess, error: prescriberConnectRequestError } = prescriberConnectRequestActionWatcher;
+
+export const prescriberConnectListActionWatcher = operation<ConnectListRequest, ConnectListAnswer>()({
+  stem: 'PRESCRIBER_CONNECT_LIST',
+  path: API_URL.PRESCRIBER_CONNECT_LIST,
+  keep: (data) => data?.elements,
+  putsFailure: false,
+});
+export const { watcher: prescriberConnectListWatcher, success: prescriberConnectListSuccess, error: prescriberConnectListError } = prescriberConnectListActionWatcher;
+
+export const prescriberConnectRequestUpdateActionWatcher = operation<{ elementId: Id; status: 'accepted' | 'rejected' }>()({
+  stem: 'PRESCRIBER_CONNECT_REQUEST_UPDATE',
+  path: API_URL.PRESCRIBER_CONNECT_REQUEST_UPDATE,
+  keep: () => undefined,
+  putsFailure: false,
+});
+export const { watcher: prescriberConnectRequestUpdateWatcher, success: prescriberConnectRequestUpdateSuccess, error: prescriberConnectRequestUpdateError } = prescriberConnectRequestUpdateActionWatcher;
+
+export const prescriberConnectRequestReminderActionWatcher = operation<{ elementId: Id }>()({
+  stem: 'PRESCRIBER_CONNECT_REQUEST_REMINDER',
+  path: API_URL.PRESCRIBER_CONNECT_REQUEST_REMINDER,
+  keep: () => undefined,
+  putsFailure: false,
+});
+export const { watcher: prescriberConnectRequestReminderWatcher, success: prescriberConnectRequestReminderSuccess, error: prescriberConnectRequestReminderError } = prescriberConnectRequestReminderActionWatcher;
+
+/** `elementId` is the row's `requester_id`, not its `id`. */
+export const prescriberConnectRequestArchiveActionWatcher = operation<{ elementId: Id }>()({
+  stem: 'PRESCRIBER_CONNECT_REQUEST_ARCHIVE',
+  path: API_URL.PRESCRIBER_CONNECT_REQUEST_ARCHIVE,
+  keep: () => undefined,
+  putsFailure: false,
+});
+export const { watcher: prescriberConnectRequestArchiveWatcher, success: prescriberConnectRequestArchiveSuccess, error: prescriberConnectRequestArchiveError } = prescriberConnectRequestArchiveActionWatcher;
+
+export const prescriptionDashboardDataActionWatcher = operation<Empty, PrescriptionDashboardData>()({
+  stem: 'PRESCRIPTION_DASHBOARD_DATA',
+  path: API_URL.PRESCRIPTION_DASHBOARD_DATA,
+  loader: false,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const { watcher: prescriptionDashboardDataWatcher, success: prescriptionDashboardDataSuccess, error: prescriptionDashboardDataError } = prescriptionDashboardDataActionWatcher;
+

@@ -1,0 +1,32 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
+import { ActionTypes } from '../ActionTypes';
+import { plain } from '../creators';
+import { operation } from '../operation';
+import type { PharmacyListAnswer, PharmacyListRequest, PharmacyStatusAnswer } from './types';
+
+export const prescriberPharmaciesSearchChange = plain<string>(ActionTypes.PRESCRIBER_PHARMACIES_SEARCH_CHANGE);
+
+export const prescriberPharmaciesListActionWatcher = operation<PharmacyListRequest, PharmacyListAnswer>()({
+  stem: 'PRESCRIBER_PHARMACIES_LIST',
+  path: API_URL.PRESCRIBER_PHARMACIES_LIST,
+  keep: (data) => ({ elementList: data?.elements ?? [], totalCount: data?.total }),
+});
+export const { watcher: prescriberPharmaciesListWatcher, success: prescriberPharmaciesListSuccess, error: prescriberPharmaciesListError } = prescriberPharmaciesListActionWatcher;
+
+export const prescriberPharmaciesRequestReminderActionWatcher = operation<{ vendorId: Id; 'request-from': 'app' }>()({
+  stem: 'PRESCRIBER_PHARMACIES_REQUEST_REMINDER',
+  path: API_URL.PRESCRIBER_PHARMACIES_REQUEST_REMINDER,
+  keep: () => undefined,
+});
+export const { watcher: prescriberPharmaciesRequestReminderWatcher, success: prescriberPharmaciesRequestReminderSuccess, error: prescriberPharmaciesRequestReminderError } = prescriberPharmaciesRequestReminderActionWatcher;
+
+export const prescriberPharmaciesRequestResubmitActionWatcher = operation<{ vendorId: Id }, PharmacyStatusAnswer>()({
+  stem: 'PRESCRIBER_PHARMACIES_REQUEST_RESUBMIT',
+  path: API_URL.PRESCRIBER_PHARMACIES_REQUEST_RESUBMIT,
+  keep: (data, _, { vendorId }) => ({ ...data, elementId: vendorId }),
+  // A refusal may tell the pharmacy's new state too.
+  keepOfFailure: ({ data }, { vendorId }) => ({ ...data, elementId: vendorId }),
+});
+export const { watcher: prescriberPharmaciesRequestResubmitWatcher, success: prescriberPharmaciesRequestResubmitSuccess, error: prescriberPharmaciesRequestResubmitError } = prescriberPharmaciesRequestResubmitActionWatcher;
+

@@ -1,0 +1,56 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
+import { keepUser } from '../accounts/getProfile';
+import type { UserAnswer } from '../accounts/types';
+import { operation } from '../operation';
+import type { CreatePrescriptionRequestRecord, PharmacyQuestionRecord, ProductPrescriptionRequestRecord } from './types';
+
+export const productPrescriptionRequestActionWatcher = operation<ProductPrescriptionRequestRecord>()({
+  stem: 'PRODUCT_PRESCRIPTION_REQUEST',
+  path: API_URL.PRODUCT_PRESCRIPTION_REQUEST,
+  // Only the request form, which names itself, has files to send.
+  sendAs: (request) => (request['request-from'] ? 'multipart' : 'json'),
+  keep: () => undefined,
+});
+export const { watcher: productPrescriptionRequestWatcher, success: productPrescriptionRequestSuccess, error: productPrescriptionRequestError } = productPrescriptionRequestActionWatcher;
+
+/** Removes a file that was uploaded with a request; `elementId` is its `mcf_id`. */
+export const deleteConsentFormActionWatcher = operation<{ elementId: Id }>()({
+  stem: 'DELETE_CONSENT_FORM',
+  path: API_URL.DELETE_UPLOADED_CONSENT_FORM,
+  keep: () => undefined,
+  putsFailure: false,
+});
+export const { watcher: deleteConsentFormWatcher, success: deleteConsentFormSuccess, error: deleteConsentFormError } = deleteConsentFormActionWatcher;
+
+export const pharmacyQuestionsActionWatcher = operation<{ ids: Id[] }, { questions?: PharmacyQuestionRecord[] }>()({
+  stem: 'PHARMACY_QUESTIONS',
+  path: API_URL.PHARMACY_QUESTIONS,
+  keep: () => undefined,
+  putsFailure: false,
+});
+export const { watcher: pharmacyQuestionsWatcher, success: pharmacyQuestionsSuccess, error: pharmacyQuestionsError } = pharmacyQuestionsActionWatcher;
+
+export const createPrescriptionRequestActionWatcher = operation<CreatePrescriptionRequestRecord>()({
+  stem: 'CREATE_PRESCRIPTION_REQUEST',
+  path: API_URL.CREATE_PRESCRIPTION_REQUEST,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const { watcher: createPrescriptionRequestWatcher, success: createPrescriptionRequestSuccess, error: createPrescriptionRequestError } = createPrescriptionRequestActionWatcher;
+
+export const prescriptionVerificationCodeActionWatcher = operation<object>()({
+  stem: 'PRESCRIPTION_VERIFICATION_CODE',
+  path: API_URL.PRESCRIPTION_VERIFICATION_CODE,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const { watcher: prescriptionVerificationCodeWatcher, success: prescriptionVerificationCodeSuccess, error: prescriptionVerificationCodeError } = prescriptionVerificationCodeActionWatcher;
+
+export const changeVerificationCodeActionWatcher = operation<{ 'verification-code': string; 'existing-verification-code': string }, UserAnswer>()({
+  stem: 'CHANGE_VERIFICATION_CODE',
+  path: API_URL.CHANGE_VERIFICATION_CODE,
+  onSuccess: keepUser,
+});
+export const { watcher: changeVerificationCodeWatcher, success: changeVerificationCodeSuccess, error: changeVerificationCodeError } = changeVerificationCodeActionWatcher;
+
