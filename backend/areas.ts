@@ -1,6 +1,7 @@
 import { accounts } from './accounts';
 import type { Area } from './area';
 import { calendar } from './calendar';
+import { chat } from './chat';
 import { checkout } from './checkout';
 import { clients } from './clients';
 import { consentForms } from './consentForms';
@@ -25,6 +26,7 @@ export const areas: Area[] = [
   calendar,
   ...shop,
   ...checkout,
-  prescribers,
+  ...prescribers,
+  chat,
   merchant,
 ];
