@@ -2,10 +2,28 @@ import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import { isOn, sameId } from '@/constants/values';
 import type { UserRecord } from '@/store/accounts/types';
-import type { ConnectionStatus, ConnectListAnswer, ConnectListRequest, ConnectRequestRecord } from '@/store/prescribers/types';
+import type {
+  ConnectionStatus,
+  ConnectListAnswer,
+  ConnectListRequest,
+  ConnectRequestRecord,
+} from '@/store/prescribers/types';
 import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
 import type { Backend } from '../Backend';
-import { connectionBetween, currentProfileOf, holidayOf, memberOf, memberWithId, memberWithUserId, mentions, nameOf, networkOf, pictureOf, prescribes, prescribesFor } from './network';
+import {
+  connectionBetween,
+  currentProfileOf,
+  holidayOf,
+  memberOf,
+  memberWithId,
+  memberWithUserId,
+  mentions,
+  nameOf,
+  networkOf,
+  pictureOf,
+  prescribes,
+  prescribesFor,
+} from './network';
 import { hasAccountWith } from './pharmacies';
 import { NO_SUCH_PRESCRIBER } from './profiles';
 
@@ -54,7 +72,10 @@ export const connections: Area = {
         page: z.number().min(1).optional(),
         limit: z.literal([-1, 20]).optional(),
         search: z.string().optional(),
-        alpha_search: z.string().regex(/^[A-Z]?$/).optional(),
+        alpha_search: z
+          .string()
+          .regex(/^[A-Z]?$/)
+          .optional(),
         vendorId: id.optional(),
         'request-from': z.enum(['create-prescription', 'chat']).optional(),
         selectedBehalfId: id.optional(),
@@ -65,13 +86,18 @@ export const connections: Area = {
       answer({ account: { user }, body, backend }) {
         const { vendorId, alpha_search = '' } = body;
         const rows = connectionRowsOf(backend, user, body.status)
-          .filter(({ name }) => mentions(name, body.search ?? body.search2) && name.toUpperCase().startsWith(alpha_search))
-          .filter((row) => !Number(vendorId) || hasAccountWith(memberWithId(backend, row.prescriber_id)!.user, vendorId!))
+          .filter(
+            ({ name }) => mentions(name, body.search ?? body.search2) && name.toUpperCase().startsWith(alpha_search),
+          )
+          .filter(
+            (row) => !Number(vendorId) || hasAccountWith(memberWithId(backend, row.prescriber_id)!.user, vendorId!),
+          )
           .filter((row) => !body['single-practitioner-needed'] || sameId(row.requester_id, body.selectedBehalfId));
         return ok({
           ...pageOf(rows, body),
           enableSplitPrescription: vendorId === undefined ? undefined : false,
-          currentPrescriberProfile: body['request-from'] === 'create-prescription' ? currentProfileOf(memberOf(user)) : undefined,
+          currentPrescriberProfile:
+            body['request-from'] === 'create-prescription' ? currentProfileOf(memberOf(user)) : undefined,
         });
       },
     }),

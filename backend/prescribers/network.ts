@@ -21,16 +21,26 @@ export const prescribes = (user: UserRecord) => hasRole(user, USER_TYPE.PRESCRIB
 
 /** Every user has a record; that of one who never registered with the network has no settings. */
 export function memberOf(user: UserRecord): Member {
-  const isRegistered = hasRole(user, USER_TYPE.PRESCRIBER, USER_TYPE.NON_PRESCRIBER, USER_TYPE.NON_REGISTERED_PRESCRIBER);
+  const isRegistered = hasRole(
+    user,
+    USER_TYPE.PRESCRIBER,
+    USER_TYPE.NON_PRESCRIBER,
+    USER_TYPE.NON_REGISTERED_PRESCRIBER,
+  );
   if (!members.has(user))
-    members.set(user, { id: 7000 + user.usr_id, user, settings: isRegistered ? seedSettings(user, prescribes(user)) : {} });
+    members.set(user, {
+      id: 7000 + user.usr_id,
+      user,
+      settings: isRegistered ? seedSettings(user, prescribes(user)) : {},
+    });
   return members.get(user)!;
 }
 
 export const allMembers = (backend: Backend) =>
   [...backend.accounts.map(({ user }) => user), ...networkOf(backend).users].map(memberOf);
 
-export const memberWithId = (backend: Backend, recordId: Id) => allMembers(backend).find(({ id }) => sameId(id, recordId));
+export const memberWithId = (backend: Backend, recordId: Id) =>
+  allMembers(backend).find(({ id }) => sameId(id, recordId));
 
 export const memberWithUserId = (backend: Backend, userId: Id) =>
   allMembers(backend).find(({ user }) => sameId(user.usr_id, userId));
@@ -39,7 +49,8 @@ export const memberWithUserId = (backend: Backend, userId: Id) =>
 export const connectionBetween = (backend: Backend, one: UserRecord, other: UserRecord) =>
   networkOf(backend).connections.find(
     ({ requesterUserId: from, prescriberUserId: to, status }) =>
-      status !== 'archived' && ((from === one.usr_id && to === other.usr_id) || (from === other.usr_id && to === one.usr_id)),
+      status !== 'archived' &&
+      ((from === one.usr_id && to === other.usr_id) || (from === other.usr_id && to === one.usr_id)),
   );
 
 export const prescribesFor = (prescriber: Member, practitioner: Member) =>
@@ -52,7 +63,9 @@ export const pictureOf = ({ user, settings }: Member) => settings.profile_image 
 export const occupationOf = ({ settings }: Member) => OCCUPATIONS[settings.prr_occupation ?? ''];
 
 export const addressOf = ({ settings: it }: Member) =>
-  it.prr_street_name ? [`${it.prr_house_no} ${it.prr_street_name}`, it.prr_city, it.prr_zipcode].filter(Boolean).join(', ') : '';
+  it.prr_street_name
+    ? [`${it.prr_house_no} ${it.prr_street_name}`, it.prr_city, it.prr_zipcode].filter(Boolean).join(', ')
+    : '';
 
 /** "2027-03-05" as "5 Mar 2027". */
 export const readableDay = (day: string) =>

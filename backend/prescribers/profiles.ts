@@ -3,12 +3,34 @@ import { API_URL } from '@/constants/endpoints';
 import { type Id, isOn } from '@/constants/values';
 import type { Empty, ListOf } from '@/services/envelope';
 import type { UserRecord } from '@/store/accounts/types';
-import type { OccupationsAnswer, PrescriberContactRequest, PrescriberListItem, PrescriberProfileAnswer, PrescriberProfileRecord, PrescriberSearchRequest, Standing } from '@/store/prescribers/types';
+import type {
+  OccupationsAnswer,
+  PrescriberContactRequest,
+  PrescriberListItem,
+  PrescriberProfileAnswer,
+  PrescriberProfileRecord,
+  PrescriberSearchRequest,
+  Standing,
+} from '@/store/prescribers/types';
 import { OCCUPATIONS, PRESCRIBER_OCCUPATIONS } from '../accounts/profile';
 import { type Area, endpoint, id, nothing, ok, pageOf, refuse } from '../area';
 import type { Backend } from '../Backend';
 import { htmlPage } from '../site';
-import { addressOf, allMembers, connectionBetween, holidayOf, type Member, memberOf, memberWithId, mentions, nameOf, occupationOf, pictureOf, prescribes, prescribesFor } from './network';
+import {
+  addressOf,
+  allMembers,
+  connectionBetween,
+  holidayOf,
+  type Member,
+  memberOf,
+  memberWithId,
+  mentions,
+  nameOf,
+  occupationOf,
+  pictureOf,
+  prescribes,
+  prescribesFor,
+} from './network';
 import { averageOf, mayReview, reviewsOf } from './reviews';
 
 export const NO_SUCH_PRESCRIBER = refuse('Prescriber not found.');
@@ -91,12 +113,18 @@ export const profiles: Area = {
       }),
       answer({ account, body, backend }) {
         const distanceOf = ({ settings }: Member) =>
-          body.latitude && Math.hypot(Number(settings.prr_latitude) - body.latitude, Number(settings.prr_longitude) - body.longitude);
+          body.latitude &&
+          Math.hypot(Number(settings.prr_latitude) - body.latitude, Number(settings.prr_longitude) - body.longitude);
         const rows = allMembers(backend)
           .filter(({ user, settings }) => prescribes(user) && isOn(settings.prr_show_on_directory))
           .filter((member) => mentions(nameOf(member), body['search-keyword']))
           .sort((a, b) => distanceOf(a) - distanceOf(b));
-        return ok(pageOf(rows.map((member) => listItemOf(backend, account.user, member)), body));
+        return ok(
+          pageOf(
+            rows.map((member) => listItemOf(backend, account.user, member)),
+            body,
+          ),
+        );
       },
     }),
 
@@ -124,7 +152,11 @@ export const profiles: Area = {
       answer({ body, backend }) {
         const prescriber = memberWithId(backend, body.prescriber);
         if (!prescriber) return NO_SUCH_PRESCRIBER;
-        backend.mails.push({ to: prescriber.user.usr_email, subject: `A message from ${body.name}`, text: body.message });
+        backend.mails.push({
+          to: prescriber.user.usr_email,
+          subject: `A message from ${body.name}`,
+          text: body.message,
+        });
         return ok({}, 'Your message has been sent.');
       },
     }),
@@ -133,8 +165,13 @@ export const profiles: Area = {
       path: API_URL.PRESCRIBER_INVITE,
       body: z.strictObject({ email: z.string().includes('@') }),
       answer({ account, body, backend }) {
-        if (allMembers(backend).some(({ user }) => user.usr_email === body.email.toLowerCase())) return refuse('This prescriber has already joined.');
-        backend.mails.push({ to: body.email, subject: 'Join Nuvela', text: `${account.user.usr_name} invites you to prescribe through Nuvela.` });
+        if (allMembers(backend).some(({ user }) => user.usr_email === body.email.toLowerCase()))
+          return refuse('This prescriber has already joined.');
+        backend.mails.push({
+          to: body.email,
+          subject: 'Join Nuvela',
+          text: `${account.user.usr_name} invites you to prescribe through Nuvela.`,
+        });
         return ok({}, 'Invitation sent successfully.');
       },
     }),

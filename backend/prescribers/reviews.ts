@@ -6,7 +6,17 @@ import type { UserRecord } from '@/store/accounts/types';
 import type { PrescriberReviewRecord, PrescriberReviewRequest } from '@/store/prescribers/types';
 import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
 import type { Backend } from '../Backend';
-import { connectionBetween, type Member, memberWithId, memberWithUserId, nameOf, networkOf, pictureOf, prescribes, readableDay } from './network';
+import {
+  connectionBetween,
+  type Member,
+  memberWithId,
+  memberWithUserId,
+  nameOf,
+  networkOf,
+  pictureOf,
+  prescribes,
+  readableDay,
+} from './network';
 
 export const reviewsOf = (backend: Backend, { user }: Member): PrescriberReviewRecord[] =>
   networkOf(backend)
@@ -18,7 +28,11 @@ export const reviewsOf = (backend: Backend, { user }: Member): PrescriberReviewR
         rvw_rating: stars.toFixed(1),
         rvw_review: text,
         review_date: readableDay(date),
-        request_prescriber: author && { full_name: nameOf(author), profile_image: pictureOf(author), prr_usr_id: authorUserId },
+        request_prescriber: author && {
+          full_name: nameOf(author),
+          profile_image: pictureOf(author),
+          prr_usr_id: authorUserId,
+        },
       };
     });
 
@@ -44,13 +58,18 @@ export const reviews: Area = {
 
     endpoint<PrescriberReviewRequest>({
       path: API_URL.SUBMIT_PRESCRIBER_REVIEW,
-      body: z.strictObject({ prescriber: id, 'entity-rating': z.int().min(1).max(5), 'entity-review': z.string().min(1).max(200) }),
+      body: z.strictObject({
+        prescriber: id,
+        'entity-rating': z.int().min(1).max(5),
+        'entity-review': z.string().min(1).max(200),
+      }),
       answer({ account: { user }, body, backend }) {
         const network = networkOf(backend);
         const prescriber = memberWithId(backend, body.prescriber);
         if (!prescriber || !mayReview(backend, user, prescriber)) return refuse('You cannot review this prescriber.');
         // The worst rating is held for moderation.
-        if (body['entity-rating'] === 1) return refuse('Your review will be published once it has been checked.', { 'message-type': 'info' });
+        if (body['entity-rating'] === 1)
+          return refuse('Your review will be published once it has been checked.', { 'message-type': 'info' });
         network.reviews.unshift({
           id: ++network.lastId,
           authorUserId: user.usr_id,

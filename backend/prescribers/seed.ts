@@ -17,7 +17,14 @@ export type Connection = {
   owesFees?: boolean;
 };
 
-export type Review = { id: number; authorUserId: number; prescriberUserId: number; stars: number; text: string; date: string };
+export type Review = {
+  id: number;
+  authorUserId: number;
+  prescriberUserId: number;
+  stars: number;
+  text: string;
+  date: string;
+};
 
 const PRESCRIBERS = [
   ...['Beatrice Lowe', 'Callum Frost', 'Farah Malik', 'Hugo Tennant', 'Imogen Price', 'James Okafor', 'Keira Doyle'],
@@ -49,8 +56,19 @@ const REVIEWS = [
 const dayFromNow = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
 
 const PARTICULARS: Record<string, PrescriberSettingsRecord> = {
-  'Daniel Osei': { prr_city: 'London', prr_zipcode: 'W1G 9PG', prr_latitude: 51.5178, prr_longitude: -0.1463, prr_occupation: '4', prr_prescription_fee: '25.00' },
-  'Beatrice Lowe': { ph_from_date: dayFromNow(-2), ph_to_date: dayFromNow(12), ph_message: 'Requests are answered on my return.' },
+  'Daniel Osei': {
+    prr_city: 'London',
+    prr_zipcode: 'W1G 9PG',
+    prr_latitude: 51.5178,
+    prr_longitude: -0.1463,
+    prr_occupation: '4',
+    prr_prescription_fee: '25.00',
+  },
+  'Beatrice Lowe': {
+    ph_from_date: dayFromNow(-2),
+    ph_to_date: dayFromNow(12),
+    ph_message: 'Requests are answered on my return.',
+  },
   'Farah Malik': { prescribe_for_roles: [] },
 };
 
@@ -105,7 +123,12 @@ export function seedNetwork(backend: Backend) {
   const prescriber = backend.account('prescriber').user.usr_id;
 
   let lastId = 300;
-  const link = (requesterUserId: number, prescriberUserId: number, status: ConnectionStatus): Connection => ({ id: ++lastId, requesterUserId, prescriberUserId, status });
+  const link = (requesterUserId: number, prescriberUserId: number, status: ConnectionStatus): Connection => ({
+    id: ++lastId,
+    requesterUserId,
+    prescriberUserId,
+    status,
+  });
   const connections = [
     link(practitioner, prescriber, 'accepted'),
     link(practitioner, idOf('Beatrice Lowe'), 'accepted'),
@@ -127,7 +150,9 @@ export function seedNetwork(backend: Backend) {
   });
   const reviews = [
     ...PRACTITIONERS.map((name, turn) => review(idOf(name), prescriber, turn)),
-    ...PRESCRIBERS.filter((_, turn) => turn % 3 !== 1).map((name, turn) => review(idOf(PRACTITIONERS[0]), idOf(name), turn)),
+    ...PRESCRIBERS.filter((_, turn) => turn % 3 !== 1).map((name, turn) =>
+      review(idOf(PRACTITIONERS[0]), idOf(name), turn),
+    ),
   ];
 
   return {

@@ -26,7 +26,7 @@ export function creators<Payload = never, Result = unknown, Kept = unknown>(stem
   const type = ActionTypes[`${stem}_WATCHER`];
   const watcher: RequestCreator<Payload, Result> = (payload, resolve, reject) => ({ type, payload, resolve, reject });
   return {
-    watcher,
+    watcher: Object.assign(watcher, { type }),
     success: plain<Kept>(ActionTypes[`${stem}_SUCCESS`]),
     error: plain<Failure>(ActionTypes[`${stem}_FAILURE`]),
   };

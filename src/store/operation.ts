@@ -1,8 +1,10 @@
-import type { ResponseEnvelope } from '@/services/envelope';
+import type { Failure, ResponseEnvelope } from '@/services/envelope';
 import type { Stem } from './ActionTypes';
 import { creators } from './creators';
 
 export type Put = (action: { type: string }) => void;
+
+type SendAs = 'json' | 'multipart' | 'query';
 
 export type OperationSettings<Payload, Data, Kept, Result> = {
   stem: Stem;
@@ -11,7 +13,7 @@ export type OperationSettings<Payload, Data, Kept, Result> = {
   /** An id that follows the path; the worker encodes it. */
   pathId?: (payload: Payload) => string | number;
   /** How the body travels: as JSON (the default), as a form with files, or as the query of a GET. */
-  sendAs?: 'json' | 'multipart' | 'query';
+  sendAs?: SendAs | ((payload: Payload) => SendAs);
   /** What goes out, when that is not the payload as it is. `undefined` sends no body. */
   body?: (payload: Payload) => object | undefined;
   /** False: the loading overlay does not show. */
@@ -21,9 +23,11 @@ export type OperationSettings<Payload, Data, Kept, Result> = {
   /** For changes such as messages: each waits for the one before it, and the same one may be sent twice. */
   inOrder?: true;
   /** The payload of the success action. Without it none is put. */
-  keep?: (data: Data, reply: ResponseEnvelope<Data>) => Kept;
+  keep?: (data: Data, reply: ResponseEnvelope<Data>, payload: Payload) => Kept;
   /** False: a failure puts no failure action. */
   putsFailure?: false;
+  /** The `data` of the failure action, when that is not the failure's own. */
+  keepOfFailure?: (failure: Failure, payload: Payload) => Failure['data'];
   /** Work that belongs to the success. It is finished before `resolve`; if it throws, the operation has failed. */
   onSuccess?: (data: Data, context: { payload: Payload; put: Put }) => void | Promise<void>;
   /** What `resolve` receives, when that is not the whole reply. */

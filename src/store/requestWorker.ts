@@ -58,7 +58,7 @@ export const requestWorker: Middleware = ({ dispatch }) => {
       if (isSignedOut()) return { failure: unanswered('signedOut') };
       if (!reply.success) throw { kind: 'refused', message: reply.message, data: reply.data };
       const result = operation.result ? operation.result(reply.data) : reply;
-      if (operation.keep) put(operation.success(operation.keep(reply.data, reply)));
+      if (operation.keep) put(operation.success(operation.keep(reply.data, reply, action.payload)));
       await operation.onSuccess?.(reply.data, { payload: action.payload, put });
       return { result };
     } catch (thrown) {
@@ -68,7 +68,8 @@ export const requestWorker: Middleware = ({ dispatch }) => {
         showProblemAlert(0);
       }
       const failure = isFailure(thrown) ? thrown : unanswered('broken');
-      if (operation.putsFailure !== false && !isSignedOut()) put(operation.error(failure));
+      const data = operation.keepOfFailure?.(failure, action.payload) ?? failure.data;
+      if (operation.putsFailure !== false && !isSignedOut()) put(operation.error({ ...failure, data }));
       return { failure };
     }
   }

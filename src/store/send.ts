@@ -11,7 +11,8 @@ function addressOf({ path, pathId }: Operation, payload: unknown) {
 
 /** Sends an operation's request. */
 export async function send(operation: Operation, { payload, isChange }: RequestAction) {
-  const { sendAs, survivesFocus } = operation;
+  const { survivesFocus } = operation;
+  const sendAs = typeof operation.sendAs === 'function' ? operation.sendAs(payload) : operation.sendAs;
   const url = addressOf(operation, payload);
   const body = operation.body ? operation.body(payload) : (payload ?? {});
   if (sendAs === 'query') return RestClient.request({ method: 'get', url, params: body, survivesFocus, isChange });

@@ -35,7 +35,6 @@ test('the figures are loaded once, and again when pulled', async ({ app }) => {
   await expect(ring(app, 'Treatment Sales')).toHaveText('£7,250 / £10,000');
   await expect(ring(app, 'Consent Forms')).toHaveText('34 / 40');
   await expect(ring(app, 'Purchase History')).toHaveAttribute('aria-valuenow', '64');
-  await expect(app.button('PRESCRIPTION SERVICES, 3 waiting')).toBeVisible();
   await settled(app);
 
   const changes = { 'current-day': '310', 'previous-day': '310', 'current-week': '1000', 'previous-week': '900' };
@@ -148,7 +147,7 @@ test('what a start without connection missed comes at the next focus', async ({ 
 test('only what failed is asked for again', async ({ app, backend }) => {
   backend.refuseOnce(API_URL.GET_PROFILE, 'Please try again.');
   backend.refuseOnce(API_URL.CALENDAR_RECORD_LISTING, 'Please try again.');
-  await app.start();
+  await app.start({ as: 'prescriber' });
   await app.readBanner('Please try again.');
   await expect(app.button('PRESCRIPTION SERVICES, 3 waiting')).toBeVisible();
   await app.idle();

@@ -9,7 +9,11 @@ export const getChatUnreadCountActionWatcher = operation<Empty, { totalCount?: n
   keep: (data) => data,
   putsFailure: false,
 });
-export const { watcher: getChatUnreadCountWatcher, success: getChatUnreadCountSuccess, error: getChatUnreadCountError } = getChatUnreadCountActionWatcher;
+export const {
+  watcher: getChatUnreadCountWatcher,
+  success: getChatUnreadCountSuccess,
+  error: getChatUnreadCountError,
+} = getChatUnreadCountActionWatcher;
 
 // Names only: each becomes an `operation` when its screen is built.
 export const {

@@ -10,14 +10,25 @@ export const prescriptionCartActionWatcher = operation<Empty, PrescriptionCartRe
   path: API_URL.PRESCRIPTION_CART,
   keep: (data) => ({ elementList: data?.elements }),
 });
-export const { watcher: prescriptionCartWatcher, success: prescriptionCartSuccess, error: prescriptionCartError } = prescriptionCartActionWatcher;
+export const {
+  watcher: prescriptionCartWatcher,
+  success: prescriptionCartSuccess,
+  error: prescriptionCartError,
+} = prescriptionCartActionWatcher;
 
-export const prescriptionCheckoutActionWatcher = operation<PrescriptionCheckoutRequest, { 'payment-redirect-url': string; 'order-id': Id }>()({
+export const prescriptionCheckoutActionWatcher = operation<
+  PrescriptionCheckoutRequest,
+  { 'payment-redirect-url': string; 'order-id': Id }
+>()({
   stem: 'PRESCRIPTION_CHECKOUT',
   path: API_URL.PRESCRIPTION_CHECKOUT,
   keep: (_, reply) => reply,
 });
-export const { watcher: prescriptionCheckoutWatcher, success: prescriptionCheckoutSuccess, error: prescriptionCheckoutError } = prescriptionCheckoutActionWatcher;
+export const {
+  watcher: prescriptionCheckoutWatcher,
+  success: prescriptionCheckoutSuccess,
+  error: prescriptionCheckoutError,
+} = prescriptionCheckoutActionWatcher;
 
 // Names only: each becomes an `operation` when its screen is built.
 export const {

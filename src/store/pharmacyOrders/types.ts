@@ -34,8 +34,7 @@ export type PrescriptionCartRecord = {
 };
 
 export type PrescriptionCheckoutParams = { 'request-from': 'app' } & (
-  | { type: 'combined'; cartItemIds: Id[] }
-  | { type: 'individual'; elementId: Id; parentId: Id | null }
+  { type: 'combined'; cartItemIds: Id[] } | { type: 'individual'; elementId: Id; parentId: Id | null }
 );
 
 export type PrescriptionCheckoutRequest = PrescriptionCheckoutParams & {

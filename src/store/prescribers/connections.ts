@@ -10,7 +10,11 @@ export const prescriberConnectRequestActionWatcher = operation<{ prescriber_id: 
   keep: (data) => data,
   putsFailure: false,
 });
-export const { watcher: prescriberConnectRequestWatcher, success: prescriberConnectRequestSuccess, error: prescriberConnectRequestError } = prescriberConnectRequestActionWatcher;
+export const {
+  watcher: prescriberConnectRequestWatcher,
+  success: prescriberConnectRequestSuccess,
+  error: prescriberConnectRequestError,
+} = prescriberConnectRequestActionWatcher;
 
 export const prescriberConnectListActionWatcher = operation<ConnectListRequest, ConnectListAnswer>()({
   stem: 'PRESCRIBER_CONNECT_LIST',
@@ -18,15 +22,26 @@ export const prescriberConnectListActionWatcher = operation<ConnectListRequest, 
   keep: (data) => data?.elements,
   putsFailure: false,
 });
-export const { watcher: prescriberConnectListWatcher, success: prescriberConnectListSuccess, error: prescriberConnectListError } = prescriberConnectListActionWatcher;
+export const {
+  watcher: prescriberConnectListWatcher,
+  success: prescriberConnectListSuccess,
+  error: prescriberConnectListError,
+} = prescriberConnectListActionWatcher;
 
-export const prescriberConnectRequestUpdateActionWatcher = operation<{ elementId: Id; status: 'accepted' | 'rejected' }>()({
+export const prescriberConnectRequestUpdateActionWatcher = operation<{
+  elementId: Id;
+  status: 'accepted' | 'rejected';
+}>()({
   stem: 'PRESCRIBER_CONNECT_REQUEST_UPDATE',
   path: API_URL.PRESCRIBER_CONNECT_REQUEST_UPDATE,
   keep: () => undefined,
   putsFailure: false,
 });
-export const { watcher: prescriberConnectRequestUpdateWatcher, success: prescriberConnectRequestUpdateSuccess, error: prescriberConnectRequestUpdateError } = prescriberConnectRequestUpdateActionWatcher;
+export const {
+  watcher: prescriberConnectRequestUpdateWatcher,
+  success: prescriberConnectRequestUpdateSuccess,
+  error: prescriberConnectRequestUpdateError,
+} = prescriberConnectRequestUpdateActionWatcher;
 
 export const prescriberConnectRequestReminderActionWatcher = operation<{ elementId: Id }>()({
   stem: 'PRESCRIBER_CONNECT_REQUEST_REMINDER',
@@ -34,7 +49,11 @@ export const prescriberConnectRequestReminderActionWatcher = operation<{ element
   keep: () => undefined,
   putsFailure: false,
 });
-export const { watcher: prescriberConnectRequestReminderWatcher, success: prescriberConnectRequestReminderSuccess, error: prescriberConnectRequestReminderError } = prescriberConnectRequestReminderActionWatcher;
+export const {
+  watcher: prescriberConnectRequestReminderWatcher,
+  success: prescriberConnectRequestReminderSuccess,
+  error: prescriberConnectRequestReminderError,
+} = prescriberConnectRequestReminderActionWatcher;
 
 /** `elementId` is the row's `requester_id`, not its `id`. */
 export const prescriberConnectRequestArchiveActionWatcher = operation<{ elementId: Id }>()({
@@ -43,7 +62,11 @@ export const prescriberConnectRequestArchiveActionWatcher = operation<{ elementI
   keep: () => undefined,
   putsFailure: false,
 });
-export const { watcher: prescriberConnectRequestArchiveWatcher, success: prescriberConnectRequestArchiveSuccess, error: prescriberConnectRequestArchiveError } = prescriberConnectRequestArchiveActionWatcher;
+export const {
+  watcher: prescriberConnectRequestArchiveWatcher,
+  success: prescriberConnectRequestArchiveSuccess,
+  error: prescriberConnectRequestArchiveError,
+} = prescriberConnectRequestArchiveActionWatcher;
 
 export const prescriptionDashboardDataActionWatcher = operation<Empty, PrescriptionDashboardData>()({
   stem: 'PRESCRIPTION_DASHBOARD_DATA',
@@ -52,5 +75,8 @@ export const prescriptionDashboardDataActionWatcher = operation<Empty, Prescript
   keep: (data) => data,
   putsFailure: false,
 });
-export const { watcher: prescriptionDashboardDataWatcher, success: prescriptionDashboardDataSuccess, error: prescriptionDashboardDataError } = prescriptionDashboardDataActionWatcher;
-
+export const {
+  watcher: prescriptionDashboardDataWatcher,
+  success: prescriptionDashboardDataSuccess,
+  error: prescriptionDashboardDataError,
+} = prescriptionDashboardDataActionWatcher;

@@ -3,6 +3,7 @@ import type { Id } from '@/constants/values';
 import { ActionTypes } from '../ActionTypes';
 import { plain } from '../creators';
 import { operation } from '../operation';
+import { heldPage } from './heldPages';
 import type { PharmacyListAnswer, PharmacyListRequest, PharmacyStatusAnswer } from './types';
 
 export const prescriberPharmaciesSearchChange = plain<string>(ActionTypes.PRESCRIBER_PHARMACIES_SEARCH_CHANGE);
@@ -10,16 +11,24 @@ export const prescriberPharmaciesSearchChange = plain<string>(ActionTypes.PRESCR
 export const prescriberPharmaciesListActionWatcher = operation<PharmacyListRequest, PharmacyListAnswer>()({
   stem: 'PRESCRIBER_PHARMACIES_LIST',
   path: API_URL.PRESCRIBER_PHARMACIES_LIST,
-  keep: (data) => ({ elementList: data?.elements ?? [], totalCount: data?.total }),
+  keep: (data, _, { page }) => heldPage(data, page),
 });
-export const { watcher: prescriberPharmaciesListWatcher, success: prescriberPharmaciesListSuccess, error: prescriberPharmaciesListError } = prescriberPharmaciesListActionWatcher;
+export const {
+  watcher: prescriberPharmaciesListWatcher,
+  success: prescriberPharmaciesListSuccess,
+  error: prescriberPharmaciesListError,
+} = prescriberPharmaciesListActionWatcher;
 
 export const prescriberPharmaciesRequestReminderActionWatcher = operation<{ vendorId: Id; 'request-from': 'app' }>()({
   stem: 'PRESCRIBER_PHARMACIES_REQUEST_REMINDER',
   path: API_URL.PRESCRIBER_PHARMACIES_REQUEST_REMINDER,
   keep: () => undefined,
 });
-export const { watcher: prescriberPharmaciesRequestReminderWatcher, success: prescriberPharmaciesRequestReminderSuccess, error: prescriberPharmaciesRequestReminderError } = prescriberPharmaciesRequestReminderActionWatcher;
+export const {
+  watcher: prescriberPharmaciesRequestReminderWatcher,
+  success: prescriberPharmaciesRequestReminderSuccess,
+  error: prescriberPharmaciesRequestReminderError,
+} = prescriberPharmaciesRequestReminderActionWatcher;
 
 export const prescriberPharmaciesRequestResubmitActionWatcher = operation<{ vendorId: Id }, PharmacyStatusAnswer>()({
   stem: 'PRESCRIBER_PHARMACIES_REQUEST_RESUBMIT',
@@ -28,5 +37,8 @@ export const prescriberPharmaciesRequestResubmitActionWatcher = operation<{ vend
   // A refusal may tell the pharmacy's new state too.
   keepOfFailure: ({ data }, { vendorId }) => ({ ...data, elementId: vendorId }),
 });
-export const { watcher: prescriberPharmaciesRequestResubmitWatcher, success: prescriberPharmaciesRequestResubmitSuccess, error: prescriberPharmaciesRequestResubmitError } = prescriberPharmaciesRequestResubmitActionWatcher;
-
+export const {
+  watcher: prescriberPharmaciesRequestResubmitWatcher,
+  success: prescriberPharmaciesRequestResubmitSuccess,
+  error: prescriberPharmaciesRequestResubmitError,
+} = prescriberPharmaciesRequestResubmitActionWatcher;

@@ -3,7 +3,15 @@ import type { Id } from '@/constants/values';
 import type { Empty, ListOf } from '@/services/envelope';
 import { creators } from '../creators';
 import { operation } from '../operation';
-import type { OccupationsAnswer, PrescriberContactRequest, PrescriberListItem, PrescriberProfileAnswer, PrescriberReviewRecord, PrescriberReviewRequest, PrescriberSearchRequest } from './types';
+import type {
+  OccupationsAnswer,
+  PrescriberContactRequest,
+  PrescriberListItem,
+  PrescriberProfileAnswer,
+  PrescriberReviewRecord,
+  PrescriberReviewRequest,
+  PrescriberSearchRequest,
+} from './types';
 
 export const prescriberSearchActionWatcher = operation<PrescriberSearchRequest, ListOf<PrescriberListItem>>()({
   stem: 'PRESCRIBER_SEARCH',
@@ -13,7 +21,11 @@ export const prescriberSearchActionWatcher = operation<PrescriberSearchRequest, 
   keep: (data) => data?.elements,
   putsFailure: false,
 });
-export const { watcher: prescriberSearchWatcher, success: prescriberSearchSuccess, error: prescriberSearchError } = prescriberSearchActionWatcher;
+export const {
+  watcher: prescriberSearchWatcher,
+  success: prescriberSearchSuccess,
+  error: prescriberSearchError,
+} = prescriberSearchActionWatcher;
 
 /** The profile with this record id; without one, the user's own. */
 export const prescriberFetchActionWatcher = operation<{ elementId?: Id }, PrescriberProfileAnswer>()({
@@ -22,7 +34,11 @@ export const prescriberFetchActionWatcher = operation<{ elementId?: Id }, Prescr
   keep: (data) => data,
   putsFailure: false,
 });
-export const { watcher: prescriberFetchWatcher, success: prescriberFetchSuccess, error: prescriberFetchError } = prescriberFetchActionWatcher;
+export const {
+  watcher: prescriberFetchWatcher,
+  success: prescriberFetchSuccess,
+  error: prescriberFetchError,
+} = prescriberFetchActionWatcher;
 
 export const prescriberContactActionWatcher = operation<PrescriberContactRequest, PrescriberProfileAnswer>()({
   stem: 'PRESCRIBER_CONTACT',
@@ -30,7 +46,11 @@ export const prescriberContactActionWatcher = operation<PrescriberContactRequest
   keep: (data) => data,
   putsFailure: false,
 });
-export const { watcher: prescriberContactWatcher, success: prescriberContactSuccess, error: prescriberContactError } = prescriberContactActionWatcher;
+export const {
+  watcher: prescriberContactWatcher,
+  success: prescriberContactSuccess,
+  error: prescriberContactError,
+} = prescriberContactActionWatcher;
 
 export const prescriberInviteActionWatcher = operation<{ email: string }>()({
   stem: 'PRESCRIBER_INVITE',
@@ -38,7 +58,11 @@ export const prescriberInviteActionWatcher = operation<{ email: string }>()({
   keep: (data) => data,
   putsFailure: false,
 });
-export const { watcher: prescriberInviteWatcher, success: prescriberInviteSuccess, error: prescriberInviteError } = prescriberInviteActionWatcher;
+export const {
+  watcher: prescriberInviteWatcher,
+  success: prescriberInviteSuccess,
+  error: prescriberInviteError,
+} = prescriberInviteActionWatcher;
 
 export const submitPrescriberReviewActionWatcher = operation<PrescriberReviewRequest, { elements?: unknown }>()({
   stem: 'SUBMIT_PRESCRIBER_REVIEW',
@@ -46,15 +70,26 @@ export const submitPrescriberReviewActionWatcher = operation<PrescriberReviewReq
   keep: (data) => data?.elements,
   putsFailure: false,
 });
-export const { watcher: submitPrescriberReviewWatcher, success: submitPrescriberReviewSuccess, error: submitPrescriberReviewError } = submitPrescriberReviewActionWatcher;
+export const {
+  watcher: submitPrescriberReviewWatcher,
+  success: submitPrescriberReviewSuccess,
+  error: submitPrescriberReviewError,
+} = submitPrescriberReviewActionWatcher;
 
-export const prescriberReviewListingActionWatcher = operation<{ page: number; 'prescriber-id': Id }, ListOf<PrescriberReviewRecord>>()({
+export const prescriberReviewListingActionWatcher = operation<
+  { page: number; 'prescriber-id': Id },
+  ListOf<PrescriberReviewRecord>
+>()({
   stem: 'PRESCRIBER_REVIEW_LISTING',
   path: API_URL.PRESCRIBER_REVIEW_LIST,
   keep: (data) => data?.elements,
   putsFailure: false,
 });
-export const { watcher: prescriberReviewListingWatcher, success: prescriberReviewListingSuccess, error: prescriberReviewListingError } = prescriberReviewListingActionWatcher;
+export const {
+  watcher: prescriberReviewListingWatcher,
+  success: prescriberReviewListingSuccess,
+  error: prescriberReviewListingError,
+} = prescriberReviewListingActionWatcher;
 
 export const deletePrescriberReviewActionWatcher = operation<{ elementId: Id }, { elements?: unknown }>()({
   stem: 'DELETE_PRESCRIBER_REVIEW',
@@ -62,7 +97,11 @@ export const deletePrescriberReviewActionWatcher = operation<{ elementId: Id }, 
   keep: (data) => data?.elements,
   putsFailure: false,
 });
-export const { watcher: deletePrescriberReviewWatcher, success: deletePrescriberReviewSuccess, error: deletePrescriberReviewError } = deletePrescriberReviewActionWatcher;
+export const {
+  watcher: deletePrescriberReviewWatcher,
+  success: deletePrescriberReviewSuccess,
+  error: deletePrescriberReviewError,
+} = deletePrescriberReviewActionWatcher;
 
 export const getPrescriberOccupationActionWatcher = operation<Empty, OccupationsAnswer>()({
   stem: 'GET_PRESCRIBER_OCCUPATION',
@@ -70,7 +109,15 @@ export const getPrescriberOccupationActionWatcher = operation<Empty, Occupations
   sendAs: 'query',
   keep: (data) => data,
 });
-export const { watcher: getPrescriberOccupationsWatcher, success: getPrescriberOccupationsSuccess, error: getPrescriberOccupationsError } = getPrescriberOccupationActionWatcher;
+export const {
+  watcher: getPrescriberOccupationsWatcher,
+  success: getPrescriberOccupationsSuccess,
+  error: getPrescriberOccupationsError,
+} = getPrescriberOccupationActionWatcher;
 
 // No screen asks for the plain list of prescribers.
-export const { watcher: prescriberListingWatcher, success: prescriberListingSuccess, error: prescriberListingError } = creators('PRESCRIBER_LISTING');
+export const {
+  watcher: prescriberListingWatcher,
+  success: prescriberListingSuccess,
+  error: prescriberListingError,
+} = creators('PRESCRIBER_LISTING');

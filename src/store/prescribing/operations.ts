@@ -11,7 +11,11 @@ export const prescriberDetailsActionWatcher = operation<{ elementId?: Id }, Pres
   keep: (data) => data,
   putsFailure: false,
 });
-export const { watcher: prescriberDetailsWatcher, success: prescriberDetailsSuccess, error: prescriberDetailsError } = prescriberDetailsActionWatcher;
+export const {
+  watcher: prescriberDetailsWatcher,
+  success: prescriberDetailsSuccess,
+  error: prescriberDetailsError,
+} = prescriberDetailsActionWatcher;
 
 export const prescriberSaveSettingsActionWatcher = operation<PrescriberSettingsSavePayload>()({
   stem: 'PRESCRIBER_SAVE_SETTINGS',
@@ -20,7 +24,11 @@ export const prescriberSaveSettingsActionWatcher = operation<PrescriberSettingsS
   keep: (data) => data,
   putsFailure: false,
 });
-export const { watcher: prescriberSaveSettingsWatcher, success: prescriberSaveSettingsSuccess, error: prescriberSaveSettingsError } = prescriberSaveSettingsActionWatcher;
+export const {
+  watcher: prescriberSaveSettingsWatcher,
+  success: prescriberSaveSettingsSuccess,
+  error: prescriberSaveSettingsError,
+} = prescriberSaveSettingsActionWatcher;
 
 export const prescriberRegistrationActionWatcher = operation<PrescriberRegistrationPayload, { element?: unknown }>()({
   stem: 'PRESCRIBER_REGISTRATION',
@@ -30,5 +38,8 @@ export const prescriberRegistrationActionWatcher = operation<PrescriberRegistrat
   onSuccess: (_, { put }) => put(getProfileWatcher({})),
   putsFailure: false,
 });
-export const { watcher: prescriberRegistrationWatcher, success: prescriberRegistrationSuccess, error: prescriberRegistrationError } = prescriberRegistrationActionWatcher;
-
+export const {
+  watcher: prescriberRegistrationWatcher,
+  success: prescriberRegistrationSuccess,
+  error: prescriberRegistrationError,
+} = prescriberRegistrationActionWatcher;

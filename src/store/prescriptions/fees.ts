@@ -9,21 +9,38 @@ export const prescriptionFeesActionWatcher = operation<FeesRequest, { elements?:
   path: API_URL.PRESCRIPTION_FEES,
   keep: (data, _, { action }) => ({ elementList: data?.elements ?? [], action: action ?? 'view' }),
 });
-export const { watcher: prescriptionFeesWatcher, success: prescriptionFeesSuccess, error: prescriptionFeesError } = prescriptionFeesActionWatcher;
+export const {
+  watcher: prescriptionFeesWatcher,
+  success: prescriptionFeesSuccess,
+  error: prescriptionFeesError,
+} = prescriptionFeesActionWatcher;
 
-export const paidPrescriptionFeesListingActionWatcher = operation<{ page: number }, ListOf<PaidPrescriptionFeeRecord>>()({
+export const paidPrescriptionFeesListingActionWatcher = operation<
+  { page: number },
+  ListOf<PaidPrescriptionFeeRecord>
+>()({
   stem: 'PAID_PRESCRIPTION_FEES_LISTING',
   path: API_URL.PAID_PRESCRIPTION_FEES_LIST,
   keep: (data) => data?.elements,
   putsFailure: false,
 });
-export const { watcher: paidPrescriptionFeesListingWatcher, success: paidPrescriptionFeesListingSuccess, error: paidPrescriptionFeesListingError } = paidPrescriptionFeesListingActionWatcher;
+export const {
+  watcher: paidPrescriptionFeesListingWatcher,
+  success: paidPrescriptionFeesListingSuccess,
+  error: paidPrescriptionFeesListingError,
+} = paidPrescriptionFeesListingActionWatcher;
 
 /** `elementId` is the payment's `trans_ref_id`. */
-export const refundPrescriptionFeesActionWatcher = operation<{ elementId: Id }, { element?: PaidPrescriptionFeeRecord }>()({
+export const refundPrescriptionFeesActionWatcher = operation<
+  { elementId: Id },
+  { element?: PaidPrescriptionFeeRecord }
+>()({
   stem: 'REFUND_PRESCRIPTION_FEES',
   path: API_URL.REFUND_PRESCRIPTION_FEES,
   keep: (data) => ({ elementObj: data?.element }),
 });
-export const { watcher: refundPrescriptionFeesWatcher, success: refundPrescriptionFeesSuccess, error: refundPrescriptionFeesError } = refundPrescriptionFeesActionWatcher;
-
+export const {
+  watcher: refundPrescriptionFeesWatcher,
+  success: refundPrescriptionFeesSuccess,
+  error: refundPrescriptionFeesError,
+} = refundPrescriptionFeesActionWatcher;

@@ -4,11 +4,16 @@ import type { ElementOf } from '@/services/envelope';
 import { ActionTypes } from '../ActionTypes';
 import { plain } from '../creators';
 import { operation } from '../operation';
+import { heldPage } from '../prescribers/heldPages';
 import type { InboxRequest, PrescriptionRequestRecord, RequestListAnswer, RequestListRequest } from './types';
 
 type OneRequest = ElementOf<PrescriptionRequestRecord>;
 
-const pageOf = (data: RequestListAnswer) => ({ elementList: data?.elements ?? [], totalCount: data?.total, listType: data?.listType });
+const keepPage = (
+  data: RequestListAnswer,
+  _: unknown,
+  { page, action }: Pick<RequestListRequest, 'page' | 'action'>,
+) => ({ ...heldPage(data, page), listType: data?.listType, action: action ?? 'view' });
 const elementOf = (data: OneRequest) => ({ elementObj: data?.element });
 
 export const productPrescriptionRequestsSearchChange = plain<string>(ActionTypes.PRODUCT_PRESCRIPTION_SEARCH_CHANGE);
@@ -18,57 +23,87 @@ export const prescriptionRequestsSearchChange = plain<string>(ActionTypes.PRESCR
 export const productPrescriptionRequestsListActionWatcher = operation<InboxRequest, RequestListAnswer>()({
   stem: 'PRODUCT_PRESCRIPTION_REQUESTS_LIST',
   path: API_URL.PRODUCT_PRESCRIPTION_REQUESTS_LIST,
-  keep: pageOf,
+  keep: keepPage,
 });
-export const { watcher: productPrescriptionRequestsListWatcher, success: productPrescriptionRequestsListSuccess, error: productPrescriptionRequestsListError } = productPrescriptionRequestsListActionWatcher;
+export const {
+  watcher: productPrescriptionRequestsListWatcher,
+  success: productPrescriptionRequestsListSuccess,
+  error: productPrescriptionRequestsListError,
+} = productPrescriptionRequestsListActionWatcher;
 
 export const productPrescriptionRejectActionWatcher = operation<{ elementId: Id; note: string }>()({
   stem: 'PRODUCT_PRESCRIPTION_REJECT',
   path: API_URL.PRODUCT_PRESCRIPTION_REJECT,
   keep: (_data, _reply, { elementId }) => ({ elementId }),
 });
-export const { watcher: productPrescriptionRejectWatcher, success: productPrescriptionRejectSuccess, error: productPrescriptionRejectError } = productPrescriptionRejectActionWatcher;
+export const {
+  watcher: productPrescriptionRejectWatcher,
+  success: productPrescriptionRejectSuccess,
+  error: productPrescriptionRejectError,
+} = productPrescriptionRejectActionWatcher;
 
 export const prescriptionRequestsListActionWatcher = operation<RequestListRequest, RequestListAnswer>()({
   stem: 'PRESCRIPTION_REQUESTS_LIST',
   path: API_URL.PRESCRIPTION_REQUESTS_LIST,
-  keep: (data, _, { action }) => ({ ...pageOf(data), action: action ?? 'view' }),
-  keepOfFailure: (_, { action }) => ({ action: action ?? 'view' }),
+  keep: keepPage,
 });
-export const { watcher: prescriptionRequestsListWatcher, success: prescriptionRequestsListSuccess, error: prescriptionRequestsListError } = prescriptionRequestsListActionWatcher;
+export const {
+  watcher: prescriptionRequestsListWatcher,
+  success: prescriptionRequestsListSuccess,
+  error: prescriptionRequestsListError,
+} = prescriptionRequestsListActionWatcher;
 
 export const prescriptionRequestDetailsActionWatcher = operation<{ elementId: Id; type?: string }, OneRequest>()({
   stem: 'PRESCRIPTION_REQUEST_DETAILS',
   path: API_URL.PRESCRIPTION_REQUEST_DETAILS,
   keep: elementOf,
 });
-export const { watcher: prescriptionRequestDetailsWatcher, success: prescriptionRequestDetailsSuccess, error: prescriptionRequestDetailsError } = prescriptionRequestDetailsActionWatcher;
+export const {
+  watcher: prescriptionRequestDetailsWatcher,
+  success: prescriptionRequestDetailsSuccess,
+  error: prescriptionRequestDetailsError,
+} = prescriptionRequestDetailsActionWatcher;
 
 export const prescriptionRequestsArchiveActionWatcher = operation<{ elementId: Id }, OneRequest>()({
   stem: 'PRESCRIPTION_REQUESTS_ARCHIVE',
   path: API_URL.PRESCRIPTION_REQUESTS_ARCHIVE,
   keep: elementOf,
 });
-export const { watcher: prescriptionRequestsArchiveWatcher, success: prescriptionRequestsArchiveSuccess, error: prescriptionRequestsArchiveError } = prescriptionRequestsArchiveActionWatcher;
+export const {
+  watcher: prescriptionRequestsArchiveWatcher,
+  success: prescriptionRequestsArchiveSuccess,
+  error: prescriptionRequestsArchiveError,
+} = prescriptionRequestsArchiveActionWatcher;
 
 export const prescriptionRequestsUnarchiveActionWatcher = operation<{ elementId: Id }, OneRequest>()({
   stem: 'PRESCRIPTION_REQUESTS_UNARCHIVE',
   path: API_URL.PRESCRIPTION_REQUESTS_UNARCHIVE,
   keep: elementOf,
 });
-export const { watcher: prescriptionRequestsUnarchiveWatcher, success: prescriptionRequestsUnarchiveSuccess, error: prescriptionRequestsUnarchiveError } = prescriptionRequestsUnarchiveActionWatcher;
+export const {
+  watcher: prescriptionRequestsUnarchiveWatcher,
+  success: prescriptionRequestsUnarchiveSuccess,
+  error: prescriptionRequestsUnarchiveError,
+} = prescriptionRequestsUnarchiveActionWatcher;
 
 export const prescriptionRerequestNotifyActionWatcher = operation<{ elementId: Id }, OneRequest>()({
   stem: 'PRESCRIPTION_REREQUEST_NOTIFY',
   path: API_URL.PRESCRIPTION_REREQUEST_NOTIFY,
   keep: elementOf,
 });
-export const { watcher: prescriptionRerequestNotifyWatcher, success: prescriptionRerequestNotifySuccess, error: prescriptionRerequestNotifyError } = prescriptionRerequestNotifyActionWatcher;
+export const {
+  watcher: prescriptionRerequestNotifyWatcher,
+  success: prescriptionRerequestNotifySuccess,
+  error: prescriptionRerequestNotifyError,
+} = prescriptionRerequestNotifyActionWatcher;
 
 export const prescriptionRequestPaymentReminderActionWatcher = operation<{ elementId: Id }, OneRequest>()({
   stem: 'PRESCRIPTION_REQUEST_PAYMENT_REMINDER',
   path: API_URL.PRESCRIPTION_REQUEST_PAYMENT_REMINDER,
   keep: elementOf,
 });
-export const { watcher: prescriptionRequestPaymentReminderWatcher, success: prescriptionRequestPaymentReminderSuccess, error: prescriptionRequestPaymentReminderError } = prescriptionRequestPaymentReminderActionWatcher;
-
+export const {
+  watcher: prescriptionRequestPaymentReminderWatcher,
+  success: prescriptionRequestPaymentReminderSuccess,
+  error: prescriptionRequestPaymentReminderError,
+} = prescriptionRequestPaymentReminderActionWatcher;

@@ -6,13 +6,7 @@ type Amount = number | string;
 type Optional<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 
 export type PrescriptionStatus =
-  | 'pending'
-  | 'rejected'
-  | 'accepted'
-  | 'payment-pending'
-  | 'rerequested'
-  | 'recreated'
-  | 'archived';
+  'pending' | 'rejected' | 'accepted' | 'payment-pending' | 'rerequested' | 'recreated' | 'archived';
 
 export type PrescriptionProductLine = { id: Id } & Optional<{
   name: string;

@@ -3,7 +3,11 @@ import type { Id } from '@/constants/values';
 import { keepUser } from '../accounts/getProfile';
 import type { UserAnswer } from '../accounts/types';
 import { operation } from '../operation';
-import type { CreatePrescriptionRequestRecord, PharmacyQuestionRecord, ProductPrescriptionRequestRecord } from './types';
+import type {
+  CreatePrescriptionRequestRecord,
+  PharmacyQuestionRecord,
+  ProductPrescriptionRequestRecord,
+} from './types';
 
 export const productPrescriptionRequestActionWatcher = operation<ProductPrescriptionRequestRecord>()({
   stem: 'PRODUCT_PRESCRIPTION_REQUEST',
@@ -12,7 +16,11 @@ export const productPrescriptionRequestActionWatcher = operation<ProductPrescrip
   sendAs: (request) => (request['request-from'] ? 'multipart' : 'json'),
   keep: () => undefined,
 });
-export const { watcher: productPrescriptionRequestWatcher, success: productPrescriptionRequestSuccess, error: productPrescriptionRequestError } = productPrescriptionRequestActionWatcher;
+export const {
+  watcher: productPrescriptionRequestWatcher,
+  success: productPrescriptionRequestSuccess,
+  error: productPrescriptionRequestError,
+} = productPrescriptionRequestActionWatcher;
 
 /** Removes a file that was uploaded with a request; `elementId` is its `mcf_id`. */
 export const deleteConsentFormActionWatcher = operation<{ elementId: Id }>()({
@@ -21,7 +29,11 @@ export const deleteConsentFormActionWatcher = operation<{ elementId: Id }>()({
   keep: () => undefined,
   putsFailure: false,
 });
-export const { watcher: deleteConsentFormWatcher, success: deleteConsentFormSuccess, error: deleteConsentFormError } = deleteConsentFormActionWatcher;
+export const {
+  watcher: deleteConsentFormWatcher,
+  success: deleteConsentFormSuccess,
+  error: deleteConsentFormError,
+} = deleteConsentFormActionWatcher;
 
 export const pharmacyQuestionsActionWatcher = operation<{ ids: Id[] }, { questions?: PharmacyQuestionRecord[] }>()({
   stem: 'PHARMACY_QUESTIONS',
@@ -29,7 +41,11 @@ export const pharmacyQuestionsActionWatcher = operation<{ ids: Id[] }, { questio
   keep: () => undefined,
   putsFailure: false,
 });
-export const { watcher: pharmacyQuestionsWatcher, success: pharmacyQuestionsSuccess, error: pharmacyQuestionsError } = pharmacyQuestionsActionWatcher;
+export const {
+  watcher: pharmacyQuestionsWatcher,
+  success: pharmacyQuestionsSuccess,
+  error: pharmacyQuestionsError,
+} = pharmacyQuestionsActionWatcher;
 
 export const createPrescriptionRequestActionWatcher = operation<CreatePrescriptionRequestRecord>()({
   stem: 'CREATE_PRESCRIPTION_REQUEST',
@@ -37,7 +53,11 @@ export const createPrescriptionRequestActionWatcher = operation<CreatePrescripti
   keep: (data) => data,
   putsFailure: false,
 });
-export const { watcher: createPrescriptionRequestWatcher, success: createPrescriptionRequestSuccess, error: createPrescriptionRequestError } = createPrescriptionRequestActionWatcher;
+export const {
+  watcher: createPrescriptionRequestWatcher,
+  success: createPrescriptionRequestSuccess,
+  error: createPrescriptionRequestError,
+} = createPrescriptionRequestActionWatcher;
 
 export const prescriptionVerificationCodeActionWatcher = operation<object>()({
   stem: 'PRESCRIPTION_VERIFICATION_CODE',
@@ -45,12 +65,22 @@ export const prescriptionVerificationCodeActionWatcher = operation<object>()({
   keep: (data) => data,
   putsFailure: false,
 });
-export const { watcher: prescriptionVerificationCodeWatcher, success: prescriptionVerificationCodeSuccess, error: prescriptionVerificationCodeError } = prescriptionVerificationCodeActionWatcher;
+export const {
+  watcher: prescriptionVerificationCodeWatcher,
+  success: prescriptionVerificationCodeSuccess,
+  error: prescriptionVerificationCodeError,
+} = prescriptionVerificationCodeActionWatcher;
 
-export const changeVerificationCodeActionWatcher = operation<{ 'verification-code': string; 'existing-verification-code': string }, UserAnswer>()({
+export const changeVerificationCodeActionWatcher = operation<
+  { 'verification-code': string; 'existing-verification-code': string },
+  UserAnswer
+>()({
   stem: 'CHANGE_VERIFICATION_CODE',
   path: API_URL.CHANGE_VERIFICATION_CODE,
   onSuccess: keepUser,
 });
-export const { watcher: changeVerificationCodeWatcher, success: changeVerificationCodeSuccess, error: changeVerificationCodeError } = changeVerificationCodeActionWatcher;
-
+export const {
+  watcher: changeVerificationCodeWatcher,
+  success: changeVerificationCodeSuccess,
+  error: changeVerificationCodeError,
+} = changeVerificationCodeActionWatcher;
