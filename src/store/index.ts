@@ -4,4 +4,4 @@ export { useIsLoading, useLateChanges, useSave, useStore, useUser } from './hook
 export { dispatch, type RootState, store } from './store';
 export { useDetail } from './useDetail';
 export { usePagedList } from './usePagedList';
-export { type PickList, usePickList } from './usePickList';
+export { type Choice, type PickList, pickListOf, usePickList } from './usePickList';

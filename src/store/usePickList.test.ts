@@ -22,3 +22,42 @@ test("ids are judged only by a list that has arrived, and never by another clini
   await load(2, { success: false });
   expect(judged()).toEqual([undefined, ['7', 8]]);
 });
+
+const treatments = (ids: number[], total: number) =>
+  act(async () => {
+    await settle();
+    await sent.at(-1)!.reply({ success: true, data: { elements: ids.map((cln_treat_id) => ({ cln_treat_id })), total } });
+  });
+
+test('"not loaded yet" differs from "none", and emptying drops a reply on its way', async () => {
+  const { result } = renderHook(() => usePickList(treatmentSource));
+  act(() => result.current.load());
+  await act(() => settle().then(() => sent[0].reply({ success: true, data: {} })));
+  expect(result.current).toMatchObject({ isLoaded: true, emptyText: 'There is no treatment please add one' });
+
+  act(() => result.current.load());
+  act(() => result.current.clear());
+  await treatments([1], 1);
+  expect(result.current).toMatchObject({ items: [], emptyText: 'Please wait, treatments are loading...' });
+});
+
+test('pages add up, a search starts again, and neither loses a chosen id', async () => {
+  const { result } = renderHook(() => usePickList({ ...treatmentSource, isPaged: true, isSearched: true }));
+  const ids = () => result.current.items.map((item) => item.id);
+  act(() => result.current.load());
+  await treatments([1, 2], 4);
+  expect(result.current.idsToSave([3])).toEqual([3]);
+  act(() => result.current.loadMore!());
+  await treatments([2, 3], 4);
+  act(() => result.current.loadMore!());
+  expect(ids()).toEqual([1, 2, 3]);
+
+  act(() => result.current.search!('x'));
+  await treatments([3], 1);
+  expect([ids(), result.current.find(1)?.id, result.current.idsToSave([1, 9])]).toEqual([[3], 1, [1, 9]]);
+  expect(sent.map(({ config }) => JSON.parse(config.data))).toMatchObject([
+    { page: 1, search: '' },
+    { page: 2, search: '' },
+    { page: 1, search: 'x' },
+  ]);
+});

@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { type Id, sameId } from '@/constants/values';
-import type { Failure, ResponseEnvelope } from '@/services/envelope';
+import { type Failure, listOf, type ListOf, type ResponseEnvelope } from '@/services/envelope';
 import type { RequestCreator } from './creators';
 import { dispatch } from './store';
 
-type Choice = { id: Id; title: string };
+export type Choice = { id: Id; title: string };
 
 type PickSource<Query, Data, Item> = {
   request: RequestCreator<Query, ResponseEnvelope<Data>>;
@@ -12,53 +12,149 @@ type PickSource<Query, Data, Item> = {
   itemsOf: (data: Data) => Item[];
   /** What a tap on the field says while there is nothing to choose. */
   emptyText?: string;
+  /** What it says instead until the list has arrived. */
+  waitingText?: string;
+  /** The list comes page by page, as `elements` and `total`. The field asks for more at its end. */
+  isPaged?: boolean;
+  /** The field has a search box, whose text is sent as `search`. */
+  isSearched?: boolean;
 };
 
 /** Declares where the choices for one kind of record come from. */
 export const pickSource = <Query, Data, Item extends Choice>(source: PickSource<Query, Data, Item>) => source;
 
 /** Gives each row the `id` and `title` that the choice fields read. */
-export const titled = <Row>(rows: Row[], idField: keyof Row, titleField: keyof Row) =>
-  rows.map((row) => ({ ...row, id: row[idField] as Id, title: String(row[titleField] ?? '') }));
+export const titled = <Row>(rows: Row[] | null | undefined, idField: keyof Row, titleField: keyof Row) =>
+  (rows ?? []).map((row) => ({ ...row, id: row[idField] as Id, title: String(row[titleField] ?? '') }));
 
 export type PickList<Item extends Choice = Choice> = {
   /** Empty until the list has arrived. */
   items: Item[];
   emptyText?: string;
   find: (id: Id | null | undefined) => Item | undefined;
+  /** In the order of the ids. */
   findAll: (ids: Id[]) => Item[];
-  /** The ids that still exist. While the list is missing that is all of them, so that a save loses none. */
+  /** The ids that still exist. While the list is missing or partial that is all of them, so that a save loses none. */
   idsToSave: (ids: Id[]) => Id[];
+  // For the fields.
+  loadThen?: (done: () => void) => void;
+  search?: (text: string) => void;
+  loadMore?: () => void;
+  isLoadingMore?: boolean;
 };
 
-/** A whole list to choose from. Forms hold only ids, so a stored choice shows as soon as its list has arrived. */
-export function usePickList<Query, Data, Item extends Choice>(source: PickSource<Query, Data, Item>) {
-  const [loaded, setLoaded] = useState<{ key: string; items: Item[] }>();
-  const items = loaded?.items ?? [];
-  const findAll = (ids: Id[]) => items.filter((item) => ids.some((id) => sameId(id, item.id)));
+/** A `PickList` of items that are at hand, such as the payment methods. `known` is what ids are looked up in. */
+export function pickListOf<Item extends Choice>(items: readonly Item[], emptyText?: string, known = items): PickList<Item> {
+  const find = (id: Id | null | undefined) => known.find((item) => sameId(item.id, id));
+  const findAll = (ids: Id[]) => ids.flatMap((id) => find(id) ?? []);
+  return { items: items as Item[], emptyText, find, findAll, idsToSave: (ids) => findAll(ids).map((item) => item.id) };
+}
 
-  /** `extra` joins the source's query. A failure keeps the items, unless they answered another query. */
-  function load(
-    extra?: Partial<Query>,
-    resolve?: (items: Item[], data: Data) => void,
-    reject?: (failure: Failure) => void,
-  ) {
-    const key = JSON.stringify(extra ?? {});
-    setLoaded((old) => (old?.key === key ? old : undefined));
-    const take = ({ data }: ResponseEnvelope<Data>) => {
+const union = <Item extends Choice>(first: Item[], second: Item[]) => [
+  ...new Map([...first, ...second].map((item) => [String(item.id), item])).values(),
+];
+
+type Place = { search: string; page: number };
+type Loaded<Item> = Place & {
+  items: Item[];
+  /** Also those that a search has put aside, so that a chosen one keeps its title. */
+  known: Item[];
+  /** How many of the server's rows have been read, and how many there are. */
+  read: number;
+  total: number;
+};
+
+type Settings<Query, Data, Item> = {
+  /** Joins the source's query at every load. */
+  query?: NoInfer<Partial<Query>>;
+  /** Follows every arrival, also of a load that the field has started. */
+  onLoaded?: (items: Item[], data: Data) => void;
+};
+
+/** A list to choose from. Forms hold only ids, so a stored choice shows as soon as its list has arrived. */
+export function usePickList<Query, Data, Item extends Choice>(
+  source: PickSource<Query, Data, Item>,
+  settings: Settings<Query, Data, Item> = {},
+) {
+  const { isPaged, isSearched } = source;
+  const [loaded, setLoaded] = useState<Loaded<Item>>();
+  const [running, setRunning] = useState<Place>();
+  const asked = useRef({ extra: {} as Partial<Query>, search: '', count: 0 });
+  const onLoaded = useRef(settings.onLoaded);
+  useLayoutEffect(() => {
+    onLoaded.current = settings.onLoaded;
+  });
+  const hasMore = !!isPaged && !!loaded && loaded.read < loaded.total;
+
+  function ask(place: Place, resolve?: (items: Item[], data: Data) => void, reject?: (failure: Failure) => void) {
+    const { search, page } = place;
+    const thisLoad = ++asked.current.count;
+    const isLatest = () => thisLoad === asked.current.count;
+
+    function take({ data }: ResponseEnvelope<Data>) {
+      if (!isLatest()) return;
       const arrived = source.itemsOf(data);
-      setLoaded({ key, items: arrived });
+      const { elements, total } = listOf(data as ListOf<unknown>);
+      setRunning(undefined);
+      setLoaded((old) => ({
+        ...place,
+        items: old && page > 1 ? union(old.items, arrived) : arrived,
+        known: old && (isPaged || search) ? union(old.known, arrived) : arrived,
+        read: elements.length ? (old && page > 1 ? old.read : 0) + elements.length : total,
+        total,
+      }));
+      onLoaded.current?.(arrived, data);
       resolve?.(arrived, data);
-    };
-    dispatch(source.request({ ...source.query, ...extra }, take, reject));
+    }
+
+    function fail(failure: Failure) {
+      if (isLatest()) setRunning(undefined);
+      reject?.(failure);
+    }
+
+    setRunning(place);
+    const query = { ...source.query, ...settings.query, ...asked.current.extra };
+    dispatch(source.request({ ...query, ...(isSearched && { search }), ...(isPaged && { page }) }, take, fail));
   }
 
-  const list: PickList<Item> = {
-    items,
-    emptyText: source.emptyText,
-    find: (id) => items.find((item) => sameId(item.id, id)),
-    findAll,
-    idsToSave: (ids) => (loaded ? findAll(ids).map((item) => item.id) : ids),
+  /** `extra` joins the query. A failure keeps the items, unless they answered another query. */
+  function load(extra: Partial<Query> = {}, resolve?: (items: Item[], data: Data) => void, reject?: (failure: Failure) => void) {
+    if (JSON.stringify(extra) !== JSON.stringify(asked.current.extra)) setLoaded(undefined);
+    asked.current.extra = extra;
+    ask({ search: asked.current.search, page: 1 }, resolve, reject);
+  }
+
+  /** Back to "not loaded yet". A reply that is on its way is dropped. */
+  function clear() {
+    asked.current.count += 1;
+    setLoaded(undefined);
+    setRunning(undefined);
+  }
+
+  function search(text: string) {
+    asked.current.search = text;
+    ask({ search: text, page: 1 });
+  }
+
+  function loadMore() {
+    if (!loaded || !hasMore || running || loaded.search !== asked.current.search) return;
+    ask({ search: loaded.search, page: loaded.page + 1 });
+  }
+
+  const emptyText = loaded ? source.emptyText : (source.waitingText ?? source.emptyText);
+  const list = pickListOf(loaded?.items ?? [], emptyText, loaded?.known);
+  const isWhole = !!loaded && !hasMore && !loaded.search;
+  return {
+    ...list,
+    idsToSave: isWhole ? list.idsToSave : (ids: Id[]) => ids,
+    /** Tells "none" from "not loaded yet". */
+    isLoaded: !!loaded,
+    isLoading: !!running,
+    isLoadingMore: !!running && running.page > 1,
+    load,
+    loadThen: (done: () => void) => load(asked.current.extra, done),
+    clear,
+    search: isSearched ? search : undefined,
+    loadMore: isPaged ? loadMore : undefined,
   };
-  return { ...list, load };
 }

@@ -147,7 +147,7 @@ test.describe('the client search', () => {
     ]);
   });
 
-  test('after a refusal, typing searches the last list', async ({ app, page, backend }) => {
+  test('after a refusal, the last list stands in', async ({ app, page, backend }) => {
     await app.button('All clients').click();
     await radio(page, 'Ava Clarke').click();
     await app.pressBackKey();
@@ -156,7 +156,6 @@ test.describe('the client search', () => {
     backend.refuseOnce(API_URL.GET_CLIENT_LIST, 'Try again later');
     await app.button('All clients').click();
     await app.readBanner('Try again later');
-    await expect(page.getByRole('radio')).toHaveCount(0);
     await app.field('Search').fill('grace d');
     await expect(radio(page, 'Grace Davies')).toBeVisible();
   });

@@ -17,6 +17,7 @@ export const treatmentSource = pickSource({
   query: { cln_id: 0, limit: -1, sortBy: 'cln_treat_name', sortOrder: 'ASC' },
   itemsOf: (data) => titled(data.elements, 'cln_treat_id', 'cln_treat_name'),
   emptyText: 'There is no treatment please add one',
+  waitingText: 'Please wait, treatments are loading...',
 });
 
 export const timingSource = pickSource({

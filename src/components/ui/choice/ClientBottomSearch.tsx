@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 import { type Id, sameId } from '@/constants';
+import { listOf } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
 import type { ClientListQuery, ClientRecord } from '@/store/clients/types';
 import { SheetHeading } from '../overlay/SheetHeading';
@@ -44,10 +45,15 @@ export function ClientBottomSearch({ visible, selectedItem, emails, number, onDo
     // Not dispatched, so the loader count is left to the requests themselves.
     Actions.cancelAllActiveRequest();
     dispatch(
-      Actions.getClientListWatcher(queryOf({ emails, number }), ({ data }) => {
-        setClients(data.elements);
-        setWaiting(false);
-      }),
+      Actions.getClientListWatcher(
+        queryOf({ emails, number }),
+        ({ data }) => {
+          setClients(listOf(data).elements);
+          setWaiting(false);
+        },
+        // The last list that arrived then stands in. A replaced request leaves the waiting to its successor.
+        (failure) => failure.kind !== 'replaced' && setWaiting(false),
+      ),
     );
   });
   useEffect(() => {
@@ -77,8 +83,7 @@ export function ClientBottomSearch({ visible, selectedItem, emails, number, onDo
       items={isWaiting ? [] : clients}
       isLoading={isWaiting}
       textOf={nameOf}
-      // After a failed load, typing searches the last list that arrived.
-      search={{ noMatchText: NO_CLIENT, onType: () => setWaiting(false) }}
+      search={{ noMatchText: NO_CLIENT }}
       emptyText={NO_CLIENT}
       isMarked={(client) => sameId(client.cl_dt_id, markedId)}
       onPick={setTapped}

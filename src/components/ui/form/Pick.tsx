@@ -1,61 +1,119 @@
 // The form fields for a `usePickList`. The form holds ids, the list knows their titles.
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { Color, type Id, size } from '@/constants';
-import type { PickList } from '@/store';
+import { Color, type Id, sameId, showMessage, size } from '@/constants';
+import type { Choice, PickList } from '@/store';
 import { DropDownSelect } from '../choice/DropDownSelect';
 import { MultiSelectView } from '../choice/MultiSelectView';
 import { Label } from '../Label';
 import { type Form, useField } from './useForm';
 
-type Props<Values extends object, Held> = {
+type Props<Values extends object, Held, Item extends Choice> = {
   form: Form<Values>;
   name: { [Name in keyof Values]: Values[Name] extends Held ? Name : never }[keyof Values];
-  list: PickList;
+  list: PickList<Item>;
   label: string;
   /** The heading of the sheet, when that is not the label. */
   title?: string;
+  /** What a stored record says of its choice: it shows where the list lacks it, or has not arrived. */
+  stored?: readonly NoInfer<Item>[];
+  /** The field loads the list when it is first opened. */
+  loadsOnOpening?: boolean;
+  /** The list's empty text shows under the field, in place of the banner. */
+  emptyTextInline?: boolean;
+  /** Follows a tap while there is nothing to choose. */
+  onEmptyTap?: () => void;
+};
+
+/** What both fields make of the form and the list. */
+function usePick<Values extends object, Held, Item extends Choice>(props: Props<Values, Held, Item>) {
+  const { form, name, list, label, title = label, stored } = props;
+  const [held, setHeld, error] = useField(form, name);
+
+  function tellOfNothing() {
+    const text = list.emptyText || 'Items is not loaded yet. Please try again';
+    if (props.emptyTextInline) form.setError(name, text);
+    else showMessage('warn', '', text);
+    props.onEmptyTap?.();
+  }
+
+  return {
+    held: held as Held,
+    hold(next: Held) {
+      setHeld(next as typeof held);
+      form.setError(name, '');
+    },
+    find: (id: Id | null) => list.find(id) ?? stored?.find((item) => sameId(item.id, id)),
+    field: {
+      label,
+      title,
+      error,
+      items: list.items,
+      showError: true,
+      onShowError: tellOfNothing,
+      dynamicLoadData: props.loadsOnOpening && list.items.length === 0,
+      onLoadData: list.loadThen,
+      showSearch: !!list.search,
+      showNoResultFound: !!list.search,
+      onSearch: list.search,
+      onEndReached: list.loadMore,
+    },
+  };
+}
+
+type OneProps<Item extends Choice> = Pick<
+  ComponentProps<typeof DropDownSelect<Item>>,
+  'disabled' | 'validateItem' | 'infomessage' | 'infoColor' | 'colorSelection' | 'forceOpenModal' | 'onClose'
+> & {
+  /** Follows a new choice by the user; the form has it already. */
+  onChosen?: (item: Item) => void;
 };
 
 /** Chooses one id. */
-export function PickOne<Values extends object>({
-  form,
-  name,
-  list,
-  label,
-  title = label,
-  disabled,
-}: Props<Values, Id | null> & { disabled?: boolean }) {
-  const [id, setId, error] = useField(form, name);
+export function PickOne<Values extends object, Item extends Choice>(props: Props<Values, Id | null, Item> & OneProps<Item>) {
+  const { held, hold, find, field } = usePick<Values, Id | null, Item>(props);
   return (
     <DropDownSelect
-      label={label}
-      title={title}
-      error={error}
-      items={list.items}
-      noItemsMessage={list.emptyText}
+      {...props}
+      {...field}
       titleKey="title"
       truncateSelectedText={false}
-      disabled={disabled}
-      selectedItem={list.find(id as Id | null)}
-      onDoneSelect={(item) => setId(item.id as typeof id)}
+      selectedItem={find(held)}
+      onDoneSelect={(item) => {
+        hold(item.id);
+        props.onChosen?.(item);
+      }}
     />
   );
 }
 
+type ManyProps<Item> = {
+  /** The noun in "3 items selected". */
+  selectText?: string;
+  /** Follows a changed choice by the user; the form has it already. */
+  onChosen?: (items: Item[]) => void;
+};
+
 /** Chooses several ids, and lists their titles under the field. */
-export function PickMany<Values extends object>({ form, name, list, label, title = label }: Props<Values, Id[]>) {
-  const [ids, setIds, error] = useField(form, name);
-  const chosen = list.findAll(ids as Id[]);
+export function PickMany<Values extends object, Item extends Choice>(props: Props<Values, Id[], Item> & ManyProps<Item>) {
+  const { list, selectText, onChosen } = props;
+  const { held, hold, find, field } = usePick<Values, Id[], Item>(props);
+  const chosen = held.flatMap((id) => find(id) ?? []);
+
+  function take(items: Item[]) {
+    // Ids on pages that have not come could not be unticked, so they stay.
+    hold([...list.idsToSave(held.filter((id) => !find(id))), ...items.map((item) => item.id)]);
+    onChosen?.(items);
+  }
+
   return (
     <View>
       <MultiSelectView
-        label={label}
-        title={title}
-        error={error}
-        items={list.items}
-        noItemsMessage={list.emptyText}
+        {...field}
+        selectText={selectText}
+        loadingDynamicData={list.isLoadingMore}
         selectedItems={chosen}
-        onDoneSelect={(items) => setIds(items.map((item) => item.id) as typeof ids)}
+        onDoneSelect={take}
       />
       {chosen.map((item) => (
         <Label key={item.id} color={Color.GREY} fontSize={size(14, 22)} mt={size(6, 10)} ml={12}>

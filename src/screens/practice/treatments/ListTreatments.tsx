@@ -9,7 +9,7 @@ import { isPartner } from '@/store/accounts/user';
 import { clinicSource } from '@/store/practice/pickSources';
 import { ListPanel, TREATMENT_PICTURE } from '../ListPanel';
 import { ClinicFilter } from './ClinicFilter';
-import { openTreatmentEditor } from './openTreatmentEditor';
+import { openTreatmentEditor } from '@/components/treatments/openTreatmentEditor';
 import { TreatmentRow } from './TreatmentRow';
 
 const ALL_CLINICS = 0;

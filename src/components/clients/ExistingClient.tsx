@@ -1,0 +1,93 @@
+import { useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CheckBox, ClientBottomSearch, type Form, InputText, useField } from '@/components/ui';
+import { Color, type Id, size } from '@/constants';
+import type { ClientRecord } from '@/store/clients/types';
+import { type ClientValues, clientValuesOf } from './clientValues';
+
+type ClientFields = Partial<ClientValues> & { clientId: Id };
+
+/** Sets those of the client's fields that the form has, and takes their messages away. */
+function fill<Values extends ClientFields>(form: Form<Values>, client?: ClientRecord) {
+  const fields = Object.entries(clientValuesOf(client)).filter(([name]) => name in form.read());
+  form.set(Object.fromEntries(fields) as Partial<Values>);
+  for (const [name] of fields) form.setError(name as keyof Values, '');
+}
+
+const nameOf = ({ clientName, clientFirstName = '', clientSurname = '' }: ClientFields) =>
+  clientName ?? `${clientFirstName} ${clientSurname}`.trim();
+
+type SearchProps<Values extends object> = {
+  form: Form<Values>;
+  /** What the field shows, when that is not the name in the form. */
+  text?: string;
+  /** Follows a pick; the form is filled already. */
+  onPicked?: (client: ClientRecord) => void;
+};
+
+/** The field "Search Client" with its sheet. A pick fills the form's fields of `clientValuesOf`. */
+export function SearchClient<Values extends ClientFields>({ form, text, onPicked }: SearchProps<Values>) {
+  const [clientId] = useField(form, 'clientId');
+  const name = useSyncExternalStore(form.values.subscribe, () => nameOf(form.read()));
+  const [isSearching, setSearching] = useState(false);
+
+  function take(client: ClientRecord) {
+    fill(form, client);
+    onPicked?.(client);
+  }
+
+  return (
+    <>
+      <InputText
+        label="Search Client"
+        value={text ?? name}
+        editable={false}
+        iconName="search"
+        fontSize={size(14, 24)}
+        iconSize={size(25, 40)}
+        onPress={() => setSearching(true)}
+      />
+      <ClientBottomSearch
+        visible={isSearching}
+        selectedItem={clientId}
+        onDoneSelect={take}
+        onDismiss={() => setSearching(false)}
+      />
+    </>
+  );
+}
+
+type Props<Values extends object> = SearchProps<Values> & {
+  /** The box cannot be changed. */
+  disabled?: boolean;
+  /** Follows a tap on the box; the form is changed already. */
+  onToggled?: (isExisting: boolean) => void;
+};
+
+/** The box "Existing Client", and "Search Client" while it is ticked. Unticking empties the client's fields. */
+export function ExistingClient<Values extends ClientFields & { isExisting: boolean }>({ disabled, onToggled, ...search }: Props<Values>) {
+  const { form } = search;
+  const [isExisting, setExisting] = useField(form, 'isExisting');
+
+  function toggle() {
+    setExisting(!isExisting);
+    if (isExisting) fill(form);
+    onToggled?.(!isExisting);
+  }
+
+  return (
+    <View style={styles.block}>
+      <CheckBox
+        rightText="Existing Client"
+        rightTextStyle={styles.text}
+        checkBoxColor={disabled ? Color.GREY : Color.PRIMARY}
+        isChecked={isExisting}
+        disabled={disabled}
+        onClick={toggle}
+      />
+      {isExisting && <SearchClient {...search} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ block: { gap: size(8, 14) }, text: { fontSize: size(15, 24) } });

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent } from 'react';
+import { type Form, useField } from '@/components/ui';
+import { type Amount, type Id, penniesOf, twoDecimals } from '@/constants';
+import { type Choice, type PickList, usePickList } from '@/store';
+import { clinicSource, treatmentSource } from '@/store/practice/pickSources';
+import type { ClinicListAnswer, ClinicListRequest } from '@/store/practice/types';
+
+export type TreatmentChoice = Choice & { cln_treat_price: Amount };
+
+export type ClinicTreatmentValues = { clinicId: Id | null; treatmentIds: Id[]; price: string };
+
+type Settings = {
+  /** Joins the request for the clinics. */
+  clinicQuery?: ClinicListRequest;
+  /** An only clinic is chosen by itself when the list arrives. */
+  choosesOnlyClinic?: boolean;
+  /** How the sum is written: `twoDecimals`, or `shortAmount`. */
+  priceText?: (pennies: number) => string;
+  onClinicsLoaded?: (answer: ClinicListAnswer) => void;
+  /** These follow a choice; the form has its new `price` already. */
+  onClinicChosen?: () => void;
+  onTreatmentsChosen?: () => void;
+};
+
+/**
+ * A clinic, then its treatments, then their sum as `price`. `ClinicField` and `TreatmentsField` show it.
+ * The screen calls `clinics.load()`; the treatments follow the form's `clinicId`, whoever sets it.
+ */
+export function useClinicTreatments<Values extends ClinicTreatmentValues>(whole: Form<Values>, settings: Settings = {}) {
+  const form = whole as unknown as Form<ClinicTreatmentValues>;
+  const { priceText = twoDecimals } = settings;
+  const [clinicId] = useField(form, 'clinicId');
+  const treatments = usePickList(treatmentSource);
+  const clinics = usePickList(clinicSource, {
+    query: settings.clinicQuery,
+    onLoaded(all, answer) {
+      if (settings.choosesOnlyClinic && all.length === 1 && !form.read().clinicId) chooseClinic(all[0]);
+      settings.onClinicsLoaded?.(answer);
+    },
+  });
+
+  const loadTreatments = () => (clinicId ? treatments.load({ cln_id: clinicId }) : treatments.clear());
+  const onClinicChanged = useEffectEvent(loadTreatments);
+  useEffect(() => onClinicChanged(), [clinicId]);
+
+  function chooseClinic(clinic: Choice) {
+    form.set({ clinicId: clinic.id, treatmentIds: [], price: '0' });
+    form.setError('treatmentIds', '');
+    settings.onClinicChosen?.();
+  }
+
+  function chooseTreatments(chosen: TreatmentChoice[]) {
+    const pennies = chosen.reduce((sum, treatment) => sum + (penniesOf(treatment.cln_treat_price) ?? 0), 0);
+    form.set({ price: priceText(pennies) });
+    form.setError('price', '');
+    settings.onTreatmentsChosen?.();
+  }
+
+  const offered: PickList<TreatmentChoice> = clinicId ? treatments : { ...treatments, emptyText: 'Please select clinic first' };
+  return {
+    form,
+    clinics,
+    treatments: offered,
+    chooseClinic,
+    chooseTreatments,
+    /** After a failed load nothing else would end "Please wait". After an empty one, a treatment may have been added. */
+    retryTreatments: () => !treatments.isLoading && loadTreatments(),
+  };
+}
