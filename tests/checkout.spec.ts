@@ -26,7 +26,9 @@ test('after a failed further page, the next scroll at the end asks again', async
   await page.clock.fastForward(1000);
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, -20);
-  await expect.poll(() => backend.bodiesSentTo(API_URL.LIST_NOTIFICATIONS)).toMatchObject([{}, { page: 2 }, { page: 2 }]);
+  await expect
+    .poll(() => backend.bodiesSentTo(API_URL.LIST_NOTIFICATIONS))
+    .toMatchObject([{}, { page: 2 }, { page: 2 }]);
   await app.scrollTo('Order 1001 is complete.');
 });
 

@@ -26,7 +26,9 @@ test("ids are judged only by a list that has arrived, and never by another clini
 const treatments = (ids: number[], total: number) =>
   act(async () => {
     await settle();
-    await sent.at(-1)!.reply({ success: true, data: { elements: ids.map((cln_treat_id) => ({ cln_treat_id })), total } });
+    await sent
+      .at(-1)!
+      .reply({ success: true, data: { elements: ids.map((cln_treat_id) => ({ cln_treat_id })), total } });
   });
 
 test('"not loaded yet" differs from "none", and emptying drops a reply on its way', async () => {

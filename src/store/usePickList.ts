@@ -44,7 +44,11 @@ export type PickList<Item extends Choice = Choice> = {
 };
 
 /** A `PickList` of items that are at hand, such as the payment methods. `known` is what ids are looked up in. */
-export function pickListOf<Item extends Choice>(items: readonly Item[], emptyText?: string, known = items): PickList<Item> {
+export function pickListOf<Item extends Choice>(
+  items: readonly Item[],
+  emptyText?: string,
+  known = items,
+): PickList<Item> {
   const find = (id: Id | null | undefined) => known.find((item) => sameId(item.id, id));
   const findAll = (ids: Id[]) => ids.flatMap((id) => find(id) ?? []);
   return { items: items as Item[], emptyText, find, findAll, idsToSave: (ids) => findAll(ids).map((item) => item.id) };
@@ -118,7 +122,11 @@ export function usePickList<Query, Data, Item extends Choice>(
   }
 
   /** `extra` joins the query. A failure keeps the items, unless they answered another query. */
-  function load(extra: Partial<Query> = {}, resolve?: (items: Item[], data: Data) => void, reject?: (failure: Failure) => void) {
+  function load(
+    extra: Partial<Query> = {},
+    resolve?: (items: Item[], data: Data) => void,
+    reject?: (failure: Failure) => void,
+  ) {
     if (JSON.stringify(extra) !== JSON.stringify(asked.current.extra)) setLoaded(undefined);
     asked.current.extra = extra;
     ask({ search: asked.current.search, page: 1 }, resolve, reject);

@@ -13,10 +13,11 @@ test('an existing client fills the fields, and unticking empties them', async ({
   await app.pressBackKey();
   await expect(app.sheet()).toBeHidden();
 
-  backend.slowOnce(API_URL.GET_CLIENT_LIST, 2000);
+  const release = backend.slowOnce(API_URL.GET_CLIENT_LIST);
   await app.button(/^Search Client/).click();
   await app.field('Search').fill('olivia b');
-  expect(await app.text('No client found!').count()).toBe(0);
+  await expect(app.text('No client found!')).toBeHidden();
+  release();
   await page.getByRole('radio', { name: 'Olivia Bennett' }).click();
   await app.button('Done').click();
   await expect(app.field('Client Surname')).toHaveValue('Bennett');

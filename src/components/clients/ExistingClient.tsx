@@ -65,7 +65,11 @@ type Props<Values extends object> = SearchProps<Values> & {
 };
 
 /** The box "Existing Client", and "Search Client" while it is ticked. Unticking empties the client's fields. */
-export function ExistingClient<Values extends ClientFields & { isExisting: boolean }>({ disabled, onToggled, ...search }: Props<Values>) {
+export function ExistingClient<Values extends ClientFields & { isExisting: boolean }>({
+  disabled,
+  onToggled,
+  ...search
+}: Props<Values>) {
   const { form } = search;
   const [isExisting, setExisting] = useField(form, 'isExisting');
 

@@ -11,8 +11,12 @@ const offer = (message: string, onPress: () => void) =>
 /** Offers to create the first clinic, or else a treatment. Ask for the clinics with `has-no-clinic-treatments`. */
 export function offerSetUp(clinics: ClinicListAnswer, { needsTreatments = true } = {}) {
   if (listOf(clinics).elements.length === 0) {
-    offer('You have not created any clinics. Do you want to create it now?', () => openRoute(Routes.SAVE_CLINICS, { elementId: 0 }));
+    offer('You have not created any clinics. Do you want to create it now?', () =>
+      openRoute(Routes.SAVE_CLINICS, { elementId: 0 }),
+    );
   } else if (needsTreatments && clinics.has_no_clinic_treatments) {
-    offer('You have not created any treatments for this clinic. Do you want to create it now?', () => openTreatmentEditor());
+    offer('You have not created any treatments for this clinic. Do you want to create it now?', () =>
+      openTreatmentEditor(),
+    );
   }
 }

@@ -26,7 +26,10 @@ type Settings = {
  * A clinic, then its treatments, then their sum as `price`. `ClinicField` and `TreatmentsField` show it.
  * The screen calls `clinics.load()`; the treatments follow the form's `clinicId`, whoever sets it.
  */
-export function useClinicTreatments<Values extends ClinicTreatmentValues>(whole: Form<Values>, settings: Settings = {}) {
+export function useClinicTreatments<Values extends ClinicTreatmentValues>(
+  whole: Form<Values>,
+  settings: Settings = {},
+) {
   const form = whole as unknown as Form<ClinicTreatmentValues>;
   const { priceText = twoDecimals } = settings;
   const [clinicId] = useField(form, 'clinicId');
@@ -56,7 +59,9 @@ export function useClinicTreatments<Values extends ClinicTreatmentValues>(whole:
     settings.onTreatmentsChosen?.();
   }
 
-  const offered: PickList<TreatmentChoice> = clinicId ? treatments : { ...treatments, emptyText: 'Please select clinic first' };
+  const offered: PickList<TreatmentChoice> = clinicId
+    ? treatments
+    : { ...treatments, emptyText: 'Please select clinic first' };
   return {
     form,
     clinics,

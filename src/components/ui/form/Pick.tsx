@@ -70,7 +70,9 @@ type OneProps<Item extends Choice> = Pick<
 };
 
 /** Chooses one id. */
-export function PickOne<Values extends object, Item extends Choice>(props: Props<Values, Id | null, Item> & OneProps<Item>) {
+export function PickOne<Values extends object, Item extends Choice>(
+  props: Props<Values, Id | null, Item> & OneProps<Item>,
+) {
   const { held, hold, find, field } = usePick<Values, Id | null, Item>(props);
   return (
     <DropDownSelect
@@ -95,7 +97,9 @@ type ManyProps<Item> = {
 };
 
 /** Chooses several ids, and lists their titles under the field. */
-export function PickMany<Values extends object, Item extends Choice>(props: Props<Values, Id[], Item> & ManyProps<Item>) {
+export function PickMany<Values extends object, Item extends Choice>(
+  props: Props<Values, Id[], Item> & ManyProps<Item>,
+) {
   const { list, selectText, onChosen } = props;
   const { held, hold, find, field } = usePick<Values, Id[], Item>(props);
   const chosen = held.flatMap((id) => find(id) ?? []);
