@@ -139,7 +139,7 @@ test('an editor that waited offers the template and the document made meanwhile,
 
   await choose(app, 'Select Consent Form', 'Acne');
   await choose(app, 'Select Aftercare Documents', 'Acne Care');
-  await expect(app.text(/^- /)).toHaveText(['- Acne', '- Dermal Fillers', '- Acne Care', '- Chemical Peel Aftercare']);
+  await expect(app.text(/^- /)).toHaveText(['- Dermal Fillers', '- Acne', '- Chemical Peel Aftercare', '- Acne Care']);
 });
 
 test('the list shows a change whose answer the user did not wait for', async ({ app }) => {
