@@ -1,4 +1,5 @@
 // The house rules of docs/architecture.md, for the linter.
+import { posix } from 'node:path';
 
 const LAYERS = ['app', 'navigation', 'screens', 'components', 'store', 'services', 'platform', 'constants', 'assets'];
 // These know route names but no screen, so every layer may use them.
@@ -42,6 +43,27 @@ const imports = {
   },
 };
 
+const areaOf = (path) => path.match(/^screens\/(\w+)/)?.[1];
+
+const areas = {
+  create(context) {
+    const path = pathOf(context);
+    if (!areaOf(path)) return {};
+    function check(node) {
+      const source = node.source?.value ?? '';
+      const target = source.startsWith('.') ? posix.join(path, '..', source) : source.replace(/^@\//, '');
+      if (areaOf(target) && areaOf(target) !== areaOf(path))
+        context.report({ node, message: 'What two areas share lives in src/components/<topic>/ or in the store.' });
+    }
+    return {
+      ImportDeclaration: check,
+      ImportExpression: check,
+      ExportNamedDeclaration: check,
+      ExportAllDeclaration: check,
+    };
+  },
+};
+
 const colours = {
   create(context) {
     const path = pathOf(context);
@@ -65,4 +87,4 @@ const hermes = {
   }),
 };
 
-export default { meta: { name: 'house' }, rules: { imports, colours, hermes } };
+export default { meta: { name: 'house' }, rules: { imports, areas, colours, hermes } };
