@@ -6,6 +6,7 @@ import { Routes } from '@/navigation/Routes';
 import { AuthenticatedStack, NotAuthenticatedStack } from '@/navigation/stacks';
 import { setBackKeyDefault } from '@/platform/backKey';
 import { offerRoutesToTests } from '@/platform/devTools';
+import { followScreens } from '@/services/alerts';
 import { createNotificationListeners } from '@/services/notifications';
 import { Actions, dispatch } from '@/store';
 import { Main } from './Main';
@@ -28,7 +29,7 @@ export function RootStack() {
   useEffect(() => listenToNotifications(), []);
 
   return (
-    <NavigationContainer ref={globalNavigation} documentTitle={{ enabled: false }}>
+    <NavigationContainer ref={globalNavigation} documentTitle={{ enabled: false }} onStateChange={followScreens}>
       <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
         <Root.Screen name={Routes.MAIN} component={Main} />
         <Root.Screen name={Routes.NOT_AUTHENTICATED} getComponent={() => NotAuthenticatedStack} />

@@ -26,6 +26,9 @@ function currentStack() {
 /** Tells the screen on top from every other, also from one of the same route. */
 export const currentRouteKey = () => (globalNavigation.isReady() ? globalNavigation.getCurrentRoute()?.key : undefined);
 
+export const isRouteOpen = (key: string) =>
+  key === currentRouteKey() || !!currentStack()?.state?.routes.some((route) => route.key === key);
+
 /** Opens a route. When it is open already, the stack returns to it and the parameters are merged into its own. */
 export function openRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
   const current = currentStack();
@@ -38,6 +41,13 @@ export function openRoute<Name extends RouteName>(name: Name, ...[params]: Param
   } else {
     globalNavigation.dispatch(CommonActions.navigate(stack, { screen: name, params, initial: false }, { pop: true }));
   }
+}
+
+/** Opens a route above all that is open, also when it is open already: nothing half done is closed. */
+export function pushRoute<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) {
+  const isOpen = currentStack()?.state?.routes.some((route) => route.name === name);
+  if (isOpen) globalNavigation.dispatch(StackActions.push(name, params[0]));
+  else openRoute(name, ...params);
 }
 
 /** Closes the current screen and opens the route in its place. */
@@ -59,8 +69,9 @@ export function closeTo<Name extends RouteName>(name: Name, ...[params]: ParamsA
 
 /** Merges parameters into a route further down the stack, without showing it. */
 export function tellRoute<Name extends RouteName>(name: Name, params: Partial<ParamsOf<Name>>) {
-  const route = currentStack()?.state?.routes.find((open) => open.name === name);
-  if (route) globalNavigation.dispatch({ ...CommonActions.setParams(params), source: route.key });
+  for (const route of currentStack()?.state?.routes ?? []) {
+    if (route.name === name) globalNavigation.dispatch({ ...CommonActions.setParams(params), source: route.key });
+  }
 }
 
 export function goBack() {

@@ -1,9 +1,11 @@
 import { createNativeStackNavigator, type NativeStackHeaderProps } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
 import { Color } from '@/constants';
 import { signedOutRoutes } from '@/screens/accounts/routes';
 import { ComingSoon } from '@/screens/home/ComingSoon';
 import { Header } from './Header';
 import { Routes } from './Routes';
+import { ScreenGuard } from './ScreenGuard';
 import { signedInRoutes } from './signedInRoutes';
 import type { RouteEntry, RouteName, RouteTable } from './types';
 
@@ -25,9 +27,11 @@ function screenOf([name, { screen, header }]: [string, RouteEntry]) {
 
 const screenOptions = { contentStyle: { backgroundColor: Color.BG_COLOR } };
 
+const guarded = ({ children }: { children: ReactNode }) => <ScreenGuard>{children}</ScreenGuard>;
+
 function RouteStack({ routes, first }: { routes: RouteTable; first: RouteName }) {
   return (
-    <Stack.Navigator initialRouteName={first} screenOptions={screenOptions}>
+    <Stack.Navigator initialRouteName={first} screenOptions={screenOptions} screenLayout={guarded}>
       {Object.entries(routes as Record<string, RouteEntry>).map(screenOf)}
     </Stack.Navigator>
   );

@@ -11,7 +11,10 @@ test('a plain token of an earlier version moves to the secure store', async () =
   expect([await API.updateLoginStatus(), API.getUserToken()]).toEqual(['', 'old']);
 });
 
-test('the stored user holds no bank details', async () => {
-  await persistUser({ usr_additional_data: { other: 1, ridi8ru_loan_settings: { sort_code: '112233' } } });
+test('the stored user holds no secrets, and no missing user replaces it', async () => {
+  const usr_additional_data = { other: 1, ridi8ru_loan_settings: { sort_code: '112233' } };
+  const user = { usr_additional_data, usr_verification_code: '4821' };
+  await persistUser(user);
+  await persistUser(undefined);
   expect(await storage.getItem('USER')).toBe('{"usr_additional_data":{"other":1}}');
 });

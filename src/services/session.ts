@@ -1,7 +1,7 @@
 import { StorageKey } from '@/constants/Constants';
 import { removeSecret, setSecret } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
-import { alerts } from './alerts';
+import { dropAlerts } from './alerts';
 import { logProblem } from './log';
 import { readSecret } from './secrets';
 
@@ -26,10 +26,14 @@ export const API = {
 /** The stored user as text; empty when nobody is signed in or the store cannot be read. */
 export const readStoredUser = async () => (await storage.getItem(StorageKey.USER).catch(() => null)) ?? '';
 
-/** The one way to write `USER`. The pay-later bank details stay out of it. */
-export function persistUser(user: { usr_additional_data?: object | null }) {
-  const text = JSON.stringify(user, (key, value) => (key === 'ridi8ru_loan_settings' ? undefined : value));
-  return storage.setItem(StorageKey.USER, text);
+/** The pay-later bank details, and the code that signs prescriptions. */
+const NEVER_STORED = ['ridi8ru_loan_settings', 'usr_verification_code'];
+
+/** The one way to write `USER`. A reply without a user leaves it alone. */
+export async function persistUser(user: { usr_additional_data?: object | null } | undefined) {
+  if (!user) return;
+  const text = JSON.stringify(user, (key, value) => (NEVER_STORED.includes(key) ? undefined : value));
+  await storage.setItem(StorageKey.USER, text);
 }
 
 export async function startSession(token: string, user: Parameters<typeof persistUser>[0]) {
@@ -42,7 +46,7 @@ export async function startSession(token: string, user: Parameters<typeof persis
 /** Every sign-out ends here, whether chosen, forced, remote or by deletion. The caller resets the navigation. */
 export async function endSession() {
   heldToken = undefined;
-  alerts.set([]);
+  dropAlerts();
   signOutListeners.forEach((listener) => listener());
   await Promise.all([storage.removeItem(StorageKey.USER), removeSecret(StorageKey.TOKEN)]).catch((error) =>
     logProblem('The stored session could not be removed', error),

@@ -2,6 +2,7 @@ import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { sameId } from '@/constants/values';
 import type { ListOf } from '@/services/envelope';
 import type { RequestCreator } from './creators';
+import { useLateChanges } from './hooks';
 import { pagedList, type PageSource } from './pagedList';
 import { dispatch } from './store';
 

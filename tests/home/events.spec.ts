@@ -4,7 +4,7 @@ import type { Push } from '@/platform/push';
 import { signIn } from '../accounts/steps';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import { expectHome, figure, onlineUsers, settled } from './steps';
+import { figure, onlineUsers, settled } from './steps';
 
 const startedBy = (data: Push['data']) => `?push=${encodeURIComponent(JSON.stringify({ id: 'first', data }))}`;
 
@@ -39,7 +39,7 @@ test('a notification of an unknown type keeps nothing from loading', async ({ ap
   await expect.poll(app.route).toMatchObject({ name: 'Deposit' });
 });
 
-test('a tap opens its screen at once, and an open one afresh', async ({ app }) => {
+test('a tap opens its screen at once, above what is open', async ({ app }) => {
   await app.start();
   await app.open('EditConsentFormFull', { elementId: 1, duplicateElement: true });
   const before = await app.route();
@@ -54,7 +54,23 @@ test('a tap opens its screen at once, and an open one afresh', async ({ app }) =
   expect(after.params).not.toHaveProperty('duplicateElement');
 
   await app.pressBackKey();
-  await expectHome(app);
+  await expect.poll(app.route).toMatchObject({ name: 'PrescriberChatSingle' });
+  await app.pressBackKey();
+  await expect.poll(app.route).toMatchObject({ key: before.key });
+});
+
+test('a question waits for its own screen while a notification covers it', async ({ app, backend }) => {
+  await app.start();
+  await app.open('Clinics');
+  await app.button('Delete Harley Street').click();
+  await expect(app.alert).toBeVisible();
+  await tap(app, DEPOSIT);
+  await expect.poll(app.route).toMatchObject({ name: 'Deposit' });
+  await expect(app.alert).toHaveCount(0);
+
+  await app.pressBackKey();
+  await app.answer('Are you sure you want to delete this clinic?', 'YES');
+  await expect.poll(() => backend.bodiesSentTo(API_URL.CLINICS_DELETE)).toHaveLength(1);
 });
 
 test('an app that started signed out takes no notification', async ({ app }) => {

@@ -1,8 +1,10 @@
+import { useLayoutEffect, useRef } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, CommonStyle, IsDevice, Shadow, size, Tint } from '@/constants';
+import { holdKeysUnder } from '@/platform/holdKeys';
 import { Label } from './Label';
 
-/** Covers the view that holds it, and keeps taps from what lies under it. */
+/** Covers the view that holds it, and keeps taps and keys from what lies under it. */
 export function ApiLoader({
   primaryColor = Color.PRIMARY,
   style,
@@ -10,8 +12,12 @@ export function ApiLoader({
   primaryColor?: string;
   style?: StyleProp<ViewStyle>;
 }) {
+  const cover = useRef<View>(null);
+  useLayoutEffect(() => holdKeysUnder(cover.current), []);
+
   return (
     <View
+      ref={cover}
       role="status"
       aria-live="polite"
       style={[StyleSheet.absoluteFill, CommonStyle.contentCenter, styles.layer, style]}

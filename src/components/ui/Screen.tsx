@@ -8,11 +8,11 @@ import { ApiLoader } from './ApiLoader';
 import { ScrollArea } from './ScrollArea';
 
 type Props = {
-  /** Runs each time the screen gains the focus, after the last screen's requests have been cancelled. */
+  /** Runs each time the screen gains the focus, after the last screen's loads have been cancelled. */
   load?: () => void;
   /** True skips `load`. Say whether the data is there, and a load that was cancelled runs again by itself. */
   isFresh?: boolean;
-  /** False leaves the last screen's requests running. */
+  /** False leaves the last screen's loads running. */
   cancels?: boolean;
   /** False holds the loading overlay back. */
   showsLoader?: boolean;
@@ -49,7 +49,8 @@ export function Screen({
   }, [isFocused]);
 
   return (
-    <View style={CommonStyle.container}>
+    // A screen that another is sliding over takes no touch: that would send its form twice.
+    <View style={CommonStyle.container} onStartShouldSetResponderCapture={() => !isFocused}>
       {scrolls ? (
         <ScrollArea
           contentContainerStyle={[styles.scrolled, style]}

@@ -1,6 +1,7 @@
 // The kit. Screens take every control from here; the controls take each other from their own files.
 
 // Texts, buttons and fields
+export { Boundary } from './Boundary';
 export { CheckBox } from './CheckBox';
 export { FieldError } from './FieldError';
 export { FormButton } from './FormButton';

@@ -1,7 +1,7 @@
-import { reopenRoute } from '@/navigation/openRoute';
+import { pushRoute } from '@/navigation/openRoute';
 import { screenOfNotification } from './notificationScreens';
 
-jest.mock('@/navigation/openRoute', () => ({ reopenRoute: jest.fn() }));
+jest.mock('@/navigation/openRoute', () => ({ pushRoute: jest.fn() }));
 
 const fields = { consent_form_id: '11', client_id: '22', from_user_id: '33', user_name: 'Daniel Osei' };
 const chat = (picture: string) => [
@@ -26,7 +26,7 @@ test.each([
   ['chat-message-received', undefined, chat('')],
 ])('%s, with the user data %j', (custom_type, to_user_data, opened) => {
   screenOfNotification({ ...fields, custom_type, to_user_data })?.open();
-  expect(jest.mocked(reopenRoute).mock.lastCall).toEqual(opened);
+  expect(jest.mocked(pushRoute).mock.lastCall).toEqual(opened);
   jest.clearAllMocks();
 });
 

@@ -1,4 +1,4 @@
-import { reopenRoute } from '@/navigation/openRoute';
+import { pushRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { NotificationData } from '@/store/home/types';
 
@@ -13,18 +13,18 @@ function pictureOf(user: NotificationData['to_user_data']): string {
 
 const OPENERS: Record<string, (data: NotificationData) => void> = {
   'completed-client-consent-form': (data) =>
-    reopenRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId: data.consent_form_id }),
-  'deposit-paid': () => reopenRoute(Routes.DEPOSIT),
-  'client-booking-created': () => reopenRoute(Routes.CALENDAR_RECORDS),
-  'medical-form-completed': (data) => reopenRoute(Routes.MEDICAL_FORM, { elementId: data.client_id }),
-  'prescriber-connection-request': () => reopenRoute(Routes.PENDING_PRESCRIBER_CONNECT_REQUESTS),
-  'connection-request-update': () => reopenRoute(Routes.NON_PRESCRIBER_DIRECTORY),
-  'prescription-status-update': () => reopenRoute(Routes.PRESCRIPTION_REQUESTS),
-  'create-prescription-to-practitioner': () => reopenRoute(Routes.PRESCRIPTION_REQUESTS),
-  'prescription-fees-paid': () => reopenRoute(Routes.PRESCRIPTION_REQUESTS),
-  'prescriber-connected': () => reopenRoute(Routes.PRESCRIBER_DIRECTORY),
+    pushRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId: data.consent_form_id }),
+  'deposit-paid': () => pushRoute(Routes.DEPOSIT),
+  'client-booking-created': () => pushRoute(Routes.CALENDAR_RECORDS),
+  'medical-form-completed': (data) => pushRoute(Routes.MEDICAL_FORM, { elementId: data.client_id }),
+  'prescriber-connection-request': () => pushRoute(Routes.PENDING_PRESCRIBER_CONNECT_REQUESTS),
+  'connection-request-update': () => pushRoute(Routes.NON_PRESCRIBER_DIRECTORY),
+  'prescription-status-update': () => pushRoute(Routes.PRESCRIPTION_REQUESTS),
+  'create-prescription-to-practitioner': () => pushRoute(Routes.PRESCRIPTION_REQUESTS),
+  'prescription-fees-paid': () => pushRoute(Routes.PRESCRIPTION_REQUESTS),
+  'prescriber-connected': () => pushRoute(Routes.PRESCRIBER_DIRECTORY),
   'chat-message-received': (data) =>
-    reopenRoute(Routes.PRESCRIBER_CHAT_SINGLE, {
+    pushRoute(Routes.PRESCRIBER_CHAT_SINGLE, {
       elementId: data.from_user_id ?? '',
       name: data.user_name,
       to_profile_pic: pictureOf(data.to_user_data),

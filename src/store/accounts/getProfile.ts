@@ -10,7 +10,10 @@ export const getProfileActionWatcher = operation<ProfileRequest, ProfileResponse
   body: withPlatform,
   // Every screen relies on the user record, also one that covers Home before it has arrived.
   survivesFocus: true,
-  keep: (data): UserRecord | null => data.user,
+  keep(data): UserRecord | null {
+    if (!data.user) throw new TypeError('The reply holds no user');
+    return data.user;
+  },
   onSuccess: (data) => persistUser(data.user),
   putsFailure: false,
 });
@@ -22,6 +25,7 @@ export const {
 
 /** The `onSuccess` of an operation whose reply carries the user record. */
 export async function keepUser({ user }: UserAnswer, { put }: { put: Put }) {
+  if (!user) return;
   put(getProfileSuccess(user));
   await persistUser(user);
 }

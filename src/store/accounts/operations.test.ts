@@ -2,7 +2,10 @@ import { sent, settle } from '../../../tests/support/fakeService';
 import { getSecret } from '@/platform/secrets';
 import { API, endSession, readStoredUser, startSession } from '@/services/session';
 import { Actions, dispatch, store } from '..';
+import { recallSignIn, rememberSignIn } from './rememberMe';
 import type { UserRecord } from './types';
+
+jest.mock('@/services/log');
 
 const before = { usr_id: 7, usr_name: 'Before' } as UserRecord;
 const after = { usr_id: 7, usr_name: 'After' };
@@ -46,11 +49,15 @@ test('a deletion ends the session, and a profile that arrives after it is droppe
   expect([API.getUserToken(), await getSecret('TOKEN')]).toEqual([undefined, null]);
 });
 
-test('a deletion is still heard after another screen has taken the focus', async () => {
-  const deletion = await ask('deactiveAccountWatcher');
-  dispatch(Actions.cancelAllActiveRequest());
-  await deletion.reply({ success: true });
-  expect(API.getUserToken()).toBeUndefined();
+test('a deletion forgets the remembered sign-in', async () => {
+  await rememberSignIn({ email: 'amy@example.com', password: 'hush', isRememberMe: true });
+  await (await ask('deactiveAccountWatcher')).reply({ success: true });
+  expect(await recallSignIn()).toEqual({ email: '', password: '', isRememberMe: false });
+});
+
+test.each(['getProfileWatcher', 'updateProfileWatcher'] as const)('%s without a user keeps the old', async (name) => {
+  await (await ask(name)).reply({ success: true, data: {} });
+  expect(await names()).toEqual({ shown: 'Before', stored: 'Before' });
 });
 
 test.each(['deactiveAccountWatcher', 'logoutWatcher'] as const)('a refused %s keeps the session', async (name) => {

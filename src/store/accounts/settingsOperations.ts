@@ -2,6 +2,7 @@ import { API_URL } from '@/constants/endpoints';
 import type { Empty } from '@/services/envelope';
 import { endSession } from '@/services/session';
 import { operation } from '../operation';
+import { rememberSignIn } from './rememberMe';
 import type { ContactInquiryRequest, EmailSettingsAnswer, EmailSettingsRequest } from './types';
 
 export const getEmailSettingsActionWatcher = operation<Empty, EmailSettingsAnswer | undefined>()({
@@ -51,9 +52,10 @@ export const deactiveAccountActionWatcher = operation<Empty>()({
   stem: 'DEACTIVE_ACCOUNT',
   path: API_URL.DEACTIVE_ACCOUNT,
   loader: false,
-  // No overlay holds the user on the screen, and the device must still learn that the account is gone.
-  survivesFocus: true,
-  onSuccess: endSession,
+  async onSuccess() {
+    await rememberSignIn({ email: '', password: '', isRememberMe: false });
+    await endSession();
+  },
   putsFailure: false,
 });
 export const {

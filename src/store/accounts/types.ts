@@ -31,7 +31,7 @@ export type UserRecord = {
   usr_occupation: Id | null;
   /** The training institutes that the user belongs to. */
   user_parent_ids: Id[];
-  usr_reg_no: string;
+  usr_reg_no: string | number | null;
   usr_reg_no_status: string;
   /** First the qualification or registration proof, then the identity document. */
   documentsList: UserDocument[];

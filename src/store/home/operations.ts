@@ -42,8 +42,6 @@ export const {
 export const resetDashboardDataActionWatcher = operation<Empty>()({
   stem: 'RESET_DASHBOARD_DATA',
   path: API_URL.RESET_DASHBOARD_DATA,
-  // The server resets them also when the user has moved on, and the old figures must go.
-  survivesFocus: true,
   keep: (data) => data,
   putsFailure: false,
 });

@@ -1,6 +1,7 @@
-import { type ReactNode, useId, useLayoutEffect, useSyncExternalStore } from 'react';
+import { type ReactNode, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { observable } from '@/services/observable';
+import { Boundary } from '../Boundary';
 
 export const Layer = { sheet: 0, alert: 1, banner: 2 } as const;
 
@@ -24,8 +25,13 @@ type Props = {
 /** Draws its content at the root, above all screens. There it can read the store, but has no navigation context. */
 export function Overlay({ layer, covers = true, children }: Props) {
   const id = useId();
-  useLayoutEffect(() => place({ id, layer, covers, node: children }), [id, layer, covers, children]);
+  const [thrown, setThrown] = useState<{ error: unknown }>();
+  useLayoutEffect(() => {
+    place({ id, layer, covers, node: <Boundary onError={(error) => setThrown({ error })}>{children}</Boundary> });
+  }, [id, layer, covers, children]);
   useLayoutEffect(() => () => items.set(items.get().filter((item) => item.id !== id)), [id]);
+  // What breaks at the root is the fault of the screen that put it there, and ends only that screen.
+  if (thrown) throw thrown.error;
   return null;
 }
 

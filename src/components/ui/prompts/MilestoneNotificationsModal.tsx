@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Color, Dimension, size, TOUCH_TARGET } from '@/constants';
-import { Actions, dispatch, store } from '@/store';
+import { Actions, sendChange, store } from '@/store';
 import { Label } from '../Label';
 import { Sheet } from '../overlay/Sheet';
 import { RoundButton } from '../RoundButton';
@@ -13,7 +13,7 @@ type Props = { title?: string; visible: boolean; onClose: () => void };
 export function MilestoneNotificationsModal({ title, visible, onClose }: Props) {
   const heading = title || 'Congratulations!!!';
   useEffect(() => {
-    if (visible) dispatch(Actions.readNotificationsWatcher({ readAll: 1 }));
+    if (visible) sendChange(Actions.readNotificationsWatcher, { readAll: 1 });
   }, [visible]);
 
   return (

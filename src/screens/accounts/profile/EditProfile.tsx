@@ -34,6 +34,8 @@ export function EditProfile() {
   const [user, setUser] = useState<UserRecord>();
   const [choices, setChoices] = useState<ReturnType<typeof choicesOf>>();
   const update = useSave(Actions.updateProfileWatcher);
+  const savePicture = useSave(Actions.updateProfilePictureWatcher);
+  const removeStored = useSave(Actions.removeProfilePictureWatcher);
 
   const fill = (record: UserRecord, institutes?: Choice[]) => {
     setUser(record);
@@ -49,7 +51,7 @@ export function EditProfile() {
   const load = () => dispatch(Actions.getProfileWatcher({ 'training-institutes-list': 1 }, onLoaded));
 
   const onChanged = ({ data }: { data: UserAnswer }) => fill(data.user, choices?.institutes);
-  const removePicture = () => dispatch(Actions.removeProfilePictureWatcher({}, onChanged));
+  const removePicture = () => removeStored({}, onChanged);
 
   const save = () => {
     if (!form.passes(profileChecks) || !form.passes(occupationChecks, { banner: 'Validation' })) return;
@@ -62,7 +64,7 @@ export function EditProfile() {
       <EditablePicture
         title="Select Profile Picture"
         uri={user?.usr_profile_img}
-        onPicked={({ base64 }) => dispatch(Actions.updateProfilePictureWatcher({ profile: base64 }, onChanged))}
+        onPicked={({ base64 }) => savePicture({ profile: base64 }, onChanged)}
         onRemove={user?.usr_profile ? removePicture : undefined}
         style={styles.picture}
       />

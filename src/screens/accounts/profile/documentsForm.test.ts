@@ -22,3 +22,7 @@ test.each([
 ])('the record %j holds no documents', (user) => {
   expect(withStored(NO_DOCUMENTS, user as unknown as UserRecord)).toEqual(NO_DOCUMENTS);
 });
+
+test('a registration number that comes as a number is text in the form', () => {
+  expect(withStored(NO_DOCUMENTS, { usr_reg_no: 7012345 } as UserRecord).registrationNo).toBe('7012345');
+});

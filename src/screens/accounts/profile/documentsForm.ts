@@ -30,7 +30,7 @@ function slotWith(slot: SlotContent, stored?: UserDocument): SlotContent {
 
 /** The form with what is on record, wherever the user has not entered something new. */
 export const withStored = (form: DocumentsForm, user: UserRecord): DocumentsForm => ({
-  registrationNo: form.registrationNo || (user.usr_reg_no ?? ''),
+  registrationNo: form.registrationNo || String(user.usr_reg_no ?? ''),
   registrationStatus: form.registrationNo ? '' : (user.usr_reg_no_status ?? ''),
   qualification: slotWith(form.qualification, user.documentsList?.[0]),
   identity: slotWith(form.identity, user.documentsList?.[1]),

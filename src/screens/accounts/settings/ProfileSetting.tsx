@@ -5,7 +5,7 @@ import { Color, size, USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo, showAlert } from '@/services/alerts';
-import { Actions, dispatch, useStore, useUser } from '@/store';
+import { Actions, dispatch, useSave, useStore, useUser } from '@/store';
 import { useSignOut } from '@/store/accounts/signOut';
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
@@ -25,6 +25,7 @@ export function ProfileSetting() {
   const [awaitingPassword, setAwaitingPassword] = useState<'deleteAccount' | 'resetDashboard'>();
   const firstFocusPerformed = useRef(false);
   const { askToLogOut, deleteAccount } = useSignOut();
+  const resetDashboard = useSave(Actions.resetDashboardDataWatcher);
 
   const onFocus = () => {
     // After a start without connection the record is still missing, and the menu depends on it.
@@ -41,7 +42,7 @@ export function ProfileSetting() {
 
   const onPasswordPassed = () => {
     if (awaitingPassword === 'deleteAccount') deleteAccount();
-    if (awaitingPassword === 'resetDashboard') dispatch(Actions.resetDashboardDataWatcher({}));
+    if (awaitingPassword === 'resetDashboard') resetDashboard({});
   };
 
   return (

@@ -2,7 +2,7 @@ import { USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo, showAlert } from '@/services/alerts';
-import { Actions, dispatch } from '@/store';
+import { Actions, sendChange } from '@/store';
 import { connectRyft, connectStripe } from '@/store/accounts/onboarding';
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole, isPartner } from '@/store/accounts/user';
@@ -36,7 +36,7 @@ const setUpRyft = ({ user }: Context) =>
 
 const askToBecomeTrainingProvider = () =>
   askYesOrNo('Warning', 'Would you like to be listed as Training Provider?', () =>
-    dispatch(Actions.upgradeToTrainingProviderWatcher({})),
+    sendChange(Actions.upgradeToTrainingProviderWatcher, {}),
   );
 
 const MENU: Record<string, MenuEntry[]> = {

@@ -2,8 +2,7 @@ import { useRef, useState } from 'react';
 import Svg, { Path } from 'react-native-svg';
 import { FloatingAdd, PagedList, Screen, SearchField, SwitchCard, useForm } from '@/components/ui';
 import { Color, normalize, sameId } from '@/constants';
-import { wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, usePagedList, useSave } from '@/store';
+import { Actions, usePagedList, useSave } from '@/store';
 import type { AftercareTemplateRecord } from '@/store/practice/templateTypes';
 import { type AftercareDraft, draftOf, NEW_DRAFT, saveBodyOf } from './aftercareDraft';
 import { AftercareEditor } from './AftercareEditor';
@@ -29,14 +28,12 @@ export function AftercareTemplate() {
   function switchRow(template: AftercareTemplateRecord, isShown: boolean) {
     const id = template.aftcr_dc_id;
     const show = (shown: AftercareTemplateRecord) => list.patch((row) => (row.aftcr_dc_id === id ? shown : row));
-    show({ ...template, aftcr_dc_status: isShown ? 'active' : 'hidden' });
-    dispatch(
-      Actions.aftercareTemplateSaveWatcher(
-        saveBodyOf({ ...draftOf(template), isShown }),
-        ({ data }) => replaceRows(id, data.element),
-        (failure) => !wasAbandoned(failure) && show(template),
-      ),
+    const isSent = save(
+      saveBodyOf({ ...draftOf(template), isShown }),
+      ({ data }) => replaceRows(id, data.element),
+      () => show(template),
     );
+    if (isSent) show({ ...template, aftcr_dc_status: isShown ? 'active' : 'hidden' });
   }
 
   function openEditor(values: AftercareDraft) {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Label } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, penniesOf, size } from '@/constants';
 import { useStore } from '@/store';
 import type { TreatmentListItem } from '@/store/practice/types';
 import { RecordCard } from '../RecordCard';
@@ -20,7 +20,7 @@ export function TreatmentRow({ treatment: { name, clinicName, price }, ...action
         </Label>
       </View>
       <Label bolder color={Color.DARK_GREY} fontSize={size(15, 24)}>
-        {`${currency} ${price}`}
+        {penniesOf(price) === null ? '' : `${currency} ${price}`}
       </Label>
     </RecordCard>
   );
