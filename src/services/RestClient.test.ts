@@ -38,6 +38,7 @@ test.each([
   [200, { success: true, message: 'M' }, ['success|SUCCESS|M']],
   [200, { success: false, message: 'M' }, ['error|ERROR|M']],
   [200, { success: false }, []],
+  [200, { success: false, message: { email: ['Taken'] } }, ['alert||Oppss, there was a problem, please try again 200']],
   [201, { success: true }, ['alert||Oppss, there was a problem, please try again 201']],
   [200, { success: false, message: 'M', data: { noMessage: true, genericAlertMessage: true } }, []],
   [200, { success: true, message: 'M', data: { genericAlertMessage: true } }, ['alert|Warning|M']],
@@ -63,6 +64,20 @@ test('a burst alerts once, and then not even a 400 signs out; the next burst ale
   expect(API.getUserToken()).toBe('token-1');
   await (await post()).drop();
   expect(shown().map((text) => text.split(' ').at(-1))).toEqual(['500', '0']);
+});
+
+test('a request that hangs silences no later failure', async () => {
+  await post();
+  await (await post()).reply({}, 500);
+  await (await post()).reply({}, 503);
+  expect(shown()).toHaveLength(2);
+});
+
+test.each([['<html>Sign in to the Wi-Fi</html>'], [''], [null], [[]], [{}]])('the body %j is a failure', async (body) => {
+  const request = await post();
+  await request.reply(body);
+  expect(shown()).toEqual(['alert||Oppss, there was a problem, please try again 200']);
+  expect(await request.outcome).toMatchObject({ kind: 'broken', status: 200 });
 });
 
 test('a failure carries nothing of the request', async () => {

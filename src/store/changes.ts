@@ -29,7 +29,7 @@ const shortened = (_: string, value: unknown) =>
 /** Sends a request that changes something; screens use `useSave`. False: the same change is under way already. */
 export function sendChange<Payload, Result>(
   request: RequestCreator<Payload, Result>,
-  ...[payload, resolve, reject]: Parameters<typeof request>
+  ...[payload, resolve, reject]: Parameters<NoInfer<typeof request>>
 ) {
   const action = request(payload);
   const key = action.type + JSON.stringify(payload, shortened);

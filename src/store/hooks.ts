@@ -26,7 +26,7 @@ export function useSave<Payload, Result>(request: RequestCreator<Payload, Result
       callback?.(outcome);
     };
   return (...[payload, resolve, reject]: Parameters<typeof request>) =>
-    sendChange(request, payload, drawnAtOnce(resolve), drawnAtOnce(reject));
+    sendChange<Payload, Result>(request, payload, drawnAtOnce(resolve), drawnAtOnce(reject));
 }
 
 /** Reloads the screen on top when a change succeeds whose own screen was left: it may have loaded too early. */

@@ -44,7 +44,7 @@ test('a success is stored and the loader lowered before the caller hears of it',
 
 test.each([
   ['refused', { success: false, data: { elements: [1] } }],
-  ['broken', { success: true }],
+  ['broken', '<html></html>'],
 ])('a %s reply stores nothing', async (kind, body) => {
   const request = await ask(Actions.allClinicWatcher);
   await request.reply(body);

@@ -1,6 +1,6 @@
 import { sent, settle } from '../../tests/support/fakeService';
 import { act, renderHook } from '@testing-library/react-native';
-import { Actions, dispatch, usePagedList, useSave } from '.';
+import { Actions, dispatch, usePagedList } from '.';
 import type { NotificationQuery, NotificationRecord } from './home/types';
 
 type Query = Pick<NotificationQuery, 'type'> & { search?: string };
@@ -158,14 +158,4 @@ test('a cancelled load is not taken for an empty list', async () => {
   await run((list) => list.reload());
   await run(() => dispatch(Actions.cancelAllActiveRequest()));
   expect(result.current.status).toBe('unknown');
-});
-
-test('a save starts once, and can be tried again when it has failed', async () => {
-  const save = renderHook(() => useSave(Actions.readNotificationsWatcher)).result.current;
-  for (const tap of [1, 2, 3]) {
-    save({ readAll: 1 });
-    await settle();
-    if (tap === 2) await act(() => sent[0].reply({ success: false }));
-  }
-  expect(sent).toHaveLength(2);
 });

@@ -56,6 +56,8 @@ export function usePagedList<Query extends object, Answer, Row>(settings: Settin
     list.loadMore();
   }
 
+  useLateChanges(list.reload);
+
   return {
     ...shown,
     ...handles,

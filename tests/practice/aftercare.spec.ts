@@ -96,6 +96,17 @@ test('a tap on "SAVE" while the sheet slides away saves nothing twice', async ({
   await expect(app.button(PDF.name)).toBeVisible();
   const release = backend.slowOnce(API_URL.AFTERCARE_TEMPLATE_SAVE);
   await app.button('SAVE').click();
+  await expect.poll(() => backend.bodiesSentTo(API_URL.AFTERCARE_TEMPLATE_SAVE)).toHaveLength(1);
+  // A slow phone, and a finger that comes down at the first moment at which the button is free.
+  await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 6 });
+  await app.button('SAVE').evaluate((button: HTMLElement) => {
+    const sheet = button.closest('[role=dialog]')!;
+    new MutationObserver((_, watcher) => {
+      if (sheet.matches('[inert]') || sheet.querySelector('[role=status]')) return;
+      watcher.disconnect();
+      button.click();
+    }).observe(sheet, { childList: true, subtree: true });
+  });
   // With the clock stopped, the sheet stays on its way out.
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
   release();

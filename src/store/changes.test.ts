@@ -1,0 +1,79 @@
+import { sent, settle } from '../../tests/support/fakeService';
+import { setSecret } from '@/platform/secrets';
+import { alerts } from '@/services/alerts';
+import { endSession, startSession } from '@/services/session';
+import { Actions, dispatch, sendChange } from '.';
+import { operation } from './operation';
+
+jest.mock('@/services/log');
+jest.mock('@/platform/secrets', () => ({ setSecret: jest.fn(), removeSecret: jest.fn() }));
+
+const SUCCESS = { success: true, data: {} };
+const check = operation<{ id: number }>()({ stem: 'CLINIC_DETAIL', path: 'check' }).watcher;
+const save = operation<{ id: number }>()({ stem: 'CLINIC_SAVE', path: 'save' }).watcher;
+const say = operation<{ text: string }>()({ stem: 'CLINIC_DELETE', path: 'say', inOrder: true }).watcher;
+const bodies = () => sent.map(({ config }) => JSON.parse(config.data));
+
+beforeEach(async () => {
+  await endSession();
+  await startSession('token', {});
+});
+
+test('only a repeat is ignored, each change gets its outcome after a focus, and a failed one can go again', async () => {
+  const heard: string[] = [];
+  const tap = (id: number) =>
+    sendChange(
+      save,
+      { id },
+      () => heard.push(`${id} saved`),
+      ({ kind }) => heard.push(`${id} ${kind}`),
+    );
+  expect([1, 1, 2, 1].map(tap)).toEqual([true, false, true, false]);
+  await settle();
+  dispatch(Actions.cancelAllActiveRequest());
+  await sent[1].reply(SUCCESS);
+  await sent[0].reply({ success: false });
+  tap(1);
+  await settle();
+  expect(heard).toEqual(['2 saved', '1 refused']);
+  expect(bodies()).toEqual([{ id: 1 }, { id: 2 }, { id: 1 }]);
+});
+
+test('the first step of a chain cannot be repeated until the last has ended', async () => {
+  const tap = () => sendChange(check, { id: 1 }, () => sendChange(save, { id: 2 }));
+  tap();
+  await settle();
+  await sent[0].reply(SUCCESS);
+  expect(tap()).toBe(false);
+  await sent[1].reply(SUCCESS);
+  expect(tap()).toBe(true);
+  await settle();
+});
+
+test('messages go one after the other, also the same twice and after a failure, but not after a sign-out', async () => {
+  for (const text of ['ok', 'ok', 'bye', 'never']) sendChange(say, { text });
+  await settle();
+  expect(sent).toHaveLength(1);
+  await sent[0].drop();
+  await sent[1].reply(SUCCESS);
+  await endSession();
+  await sent[2].reply(SUCCESS);
+  expect(bodies()).toEqual([{ text: 'ok' }, { text: 'ok' }, { text: 'bye' }]);
+});
+
+test("a change's failure shows, also after the alert of a load that went with it", async () => {
+  sendChange(save, { id: 1 });
+  dispatch(check({ id: 1 }));
+  await settle();
+  await sent[1].reply({}, 500);
+  await sent[0].reply({}, 503);
+  expect(alerts.get().map(({ message }) => message.slice(-3))).toEqual(['500', '503']);
+});
+
+test('an operation that breaks inside the app says so', async () => {
+  jest.mocked(setSecret).mockRejectedValueOnce(new Error());
+  sendChange(Actions.emailVerifyCodedWatcher, {} as never);
+  await settle();
+  await sent[0].reply({ success: true, data: { token: 'new', user: {} } });
+  expect(alerts.get()).toMatchObject([{ message: 'Oppss, there was a problem, please try again 0' }]);
+});
