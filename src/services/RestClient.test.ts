@@ -73,12 +73,15 @@ test('a request that hangs silences no later failure', async () => {
   expect(shown()).toHaveLength(2);
 });
 
-test.each([['<html>Sign in to the Wi-Fi</html>'], [''], [null], [[]], [{}]])('the body %j is a failure', async (body) => {
-  const request = await post();
-  await request.reply(body);
-  expect(shown()).toEqual(['alert||Oppss, there was a problem, please try again 200']);
-  expect(await request.outcome).toMatchObject({ kind: 'broken', status: 200 });
-});
+test.each([['<html>Sign in to the Wi-Fi</html>'], [''], [null], [[]], [{}]])(
+  'the body %j is a failure',
+  async (body) => {
+    const request = await post();
+    await request.reply(body);
+    expect(shown()).toEqual(['alert||Oppss, there was a problem, please try again 200']);
+    expect(await request.outcome).toMatchObject({ kind: 'broken', status: 200 });
+  },
+);
 
 test('a failure carries nothing of the request', async () => {
   const [failed, dropped] = [await post(), await post()];

@@ -97,14 +97,16 @@ test('a tap on "SAVE" while the sheet slides away saves nothing twice', async ({
   const release = backend.slowOnce(API_URL.AFTERCARE_TEMPLATE_SAVE);
   await app.button('SAVE').click();
   await expect.poll(() => backend.bodiesSentTo(API_URL.AFTERCARE_TEMPLATE_SAVE)).toHaveLength(1);
-  // A slow phone, and a finger that comes down at the first moment at which the button is free.
+  // A slow phone, and a key that comes down in the very moment in which the overlay lifts.
   await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 6 });
   await app.button('SAVE').evaluate((button: HTMLElement) => {
     const sheet = button.closest('[role=dialog]')!;
     new MutationObserver((_, watcher) => {
-      if (sheet.matches('[inert]') || sheet.querySelector('[role=status]')) return;
+      if (sheet.querySelector('[role=status]')) return;
       watcher.disconnect();
-      button.click();
+      // As the browser does it: a key that nothing holds back clicks the focused button.
+      const key = new KeyboardEvent('keydown', { key: 'Enter', bubbles: true, cancelable: true });
+      if (button.dispatchEvent(key)) button.click();
     }).observe(sheet, { childList: true, subtree: true });
   });
   // With the clock stopped, the sheet stays on its way out.

@@ -27,7 +27,8 @@ export class App {
   ) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
     page.on('console', (message) => {
-      if (/^\[problem\] (A callback threw|An operation broke|A screen broke)/.test(message.text())) this.errors.push(message.text());
+      if (/^\[problem\] (A callback threw|An operation broke|A screen broke)/.test(message.text()))
+        this.errors.push(message.text());
     });
   }
 

@@ -1,10 +1,9 @@
-import { useLayoutEffect, useRef } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, CommonStyle, IsDevice, Shadow, size, Tint } from '@/constants';
-import { holdKeysUnder } from '@/platform/holdKeys';
 import { Label } from './Label';
+import { Shield } from './Shield';
 
-/** Covers the view that holds it, and keeps taps and keys from what lies under it. */
+/** The loading overlay of the view that holds it. */
 export function ApiLoader({
   primaryColor = Color.PRIMARY,
   style,
@@ -12,23 +11,15 @@ export function ApiLoader({
   primaryColor?: string;
   style?: StyleProp<ViewStyle>;
 }) {
-  const cover = useRef<View>(null);
-  useLayoutEffect(() => holdKeysUnder(cover.current), []);
-
   return (
-    <View
-      ref={cover}
-      role="status"
-      aria-live="polite"
-      style={[StyleSheet.absoluteFill, CommonStyle.contentCenter, styles.layer, style]}
-    >
+    <Shield role="status" aria-live="polite" style={[CommonStyle.contentCenter, styles.layer, style]}>
       <View style={styles.box}>
         <ActivityIndicator color={primaryColor} size={IsDevice() ? 'small' : 'large'} />
         <Label color={primaryColor} align="center" fontSize={size(14, 22)}>
           Please wait while we perform your request!
         </Label>
       </View>
-    </View>
+    </Shield>
   );
 }
 

@@ -6,7 +6,11 @@ import { readSecret } from '@/services/secrets';
 import type { SignInRequest } from './types';
 
 /** Keeps or clears what `Login` fills in next time. The sign-in stands even when this fails. */
-export async function rememberSignIn({ email, password, isRememberMe }: Pick<SignInRequest, 'email' | 'password' | 'isRememberMe'>) {
+export async function rememberSignIn({
+  email,
+  password,
+  isRememberMe,
+}: Pick<SignInRequest, 'email' | 'password' | 'isRememberMe'>) {
   await Promise.all([
     storage.setItem(StorageKey.ISREMEMBERME, isRememberMe ? '1' : '0'),
     storage.setItem(StorageKey.EMAIL, isRememberMe ? email : ''),

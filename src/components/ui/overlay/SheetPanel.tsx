@@ -8,6 +8,7 @@ import { Color, GENERAL_CONSTANTS, size, Tint } from '@/constants';
 import { takeFocus } from '@/platform/focus';
 import { useIsLoading } from '@/store';
 import { ApiLoader } from '../ApiLoader';
+import { Shield } from '../Shield';
 import { ScrollArea } from '../ScrollArea';
 
 export type SheetPanelProps = {
@@ -116,8 +117,8 @@ export function SheetPanel({
           </Animated.View>
         </View>
       </Animated.View>
-      {/* A sheet that is leaving takes no tap (and, being inert, no key): that would send its form twice. */}
-      {!visible && <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} />}
+      {/* A sheet that is leaving must not send its form again. Being inert is not enough: the focus goes a frame later. */}
+      {!visible && <Shield />}
     </>
   );
 }
