@@ -1,0 +1,3 @@
+import type { Visits } from '../Visit';
+
+export const visits: Visits = { GooglePlacesAutocompleteScreen: { params: { onGoBack() {} } } };
