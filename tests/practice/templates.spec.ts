@@ -140,6 +140,8 @@ test.describe('rearranging', () => {
   test('a question is dragged; repeated and empty ones survive', async ({ app, backend, page }) => {
     const top = (await handles(app).first().boundingBox())!;
     const dragged = handleOf(app, 'Last?');
+    // The list takes no drag until it has measured its rows and placed them itself.
+    await expect(page.locator('[style*="drop-shadow"]', { has: dragged })).toHaveCSS('position', 'absolute');
     await dragged.hover();
     const resting = (await dragged.boundingBox())!;
     await page.mouse.down();
