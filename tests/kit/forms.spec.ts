@@ -1,12 +1,11 @@
 import { drawStroke, pickPicture } from '../support/media';
 import { expect, test } from '../support/test';
 
-test.beforeEach(({ app }) => app.start({ query: '?kit=forms' }));
-
 test('a form scrolls to its first failed row, and its messages go at an edit or by themselves', async ({
   app,
   page,
 }) => {
+  await app.start({ query: '?kit=forms' });
   const sheet = app.sheet('Questions');
   await app.button('Questions').press('Enter');
   await expect(sheet).toBeFocused();
@@ -33,6 +32,7 @@ test('a form scrolls to its first failed row, and its messages go at an edit or 
 });
 
 test('the boxes of a date and the date that is sent never disagree', async ({ app, page }) => {
+  await app.start({ query: '?kit=forms' });
   const sent = page.getByTestId('reported');
   await app.field('Day').fill('7');
   await app.button('Send').click();
@@ -58,6 +58,7 @@ test('the boxes of a date and the date that is sent never disagree', async ({ ap
 });
 
 test('the inline pad holds each stroke, and "Reset" takes it back', async ({ app }) => {
+  await app.start({ query: '?kit=forms' });
   const missing = app.text('Please add your signature.');
   await drawStroke(app);
   await app.button('Check signatures').click();
@@ -72,6 +73,7 @@ test('a strip takes pictures up to its maximum, shows one, and deletes the one t
   app,
   page,
 }) => {
+  await app.start({ query: '?kit=forms' });
   await expect(page.getByTestId('broken-picture')).toHaveCount(1);
   await app.button('Add picture').click();
   await pickPicture(app);
@@ -86,4 +88,25 @@ test('a strip takes pictures up to its maximum, shows one, and deletes the one t
   await expect(app.button('Add picture')).toBeVisible();
   await expect(app.button(/^View picture/)).toHaveCount(1);
   await expect(page.getByTestId('broken-picture')).toHaveCount(0);
+});
+
+test('on a small phone a screen scrolls to its failed field, and a covered sheet keeps its entries', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 480 });
+  await app.start();
+  await app.open('SaveClinic');
+  await app.button('SAVE').click();
+  await expect(app.field('Clinic Name')).toBeInViewport({ ratio: 1 });
+
+  await app.banner.click();
+  await app.button(/^Country/).click();
+  const search = app.sheet().getByRole('textbox');
+  await search.fill('Irel');
+  await app.open('Notifications');
+  await expect(app.sheet()).toHaveCount(0);
+  await expect(app.heading('Notifications')).toBeVisible();
+  await app.pressBackKey();
+  await expect(search).toHaveValue('Irel');
 });

@@ -8,6 +8,8 @@ test('switches and accordions follow a tap, unless they are fixed', async ({ app
   await expect(reminders).toBeChecked();
   await reminders.click();
   await expect(reminders).not.toBeChecked();
+  await reminders.press('Space');
+  await expect(reminders).toBeChecked();
 
   const accordions = page.getByRole('group', { name: 'Accordions' });
   const body = accordions.getByText(/^A very long text/);

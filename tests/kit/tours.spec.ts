@@ -8,6 +8,7 @@ test('a tour goes through its steps in order, as often as it is asked for', asyn
 
   await app.button('Show the tour').click();
   await expect(app.sheet('Tour')).toContainText('Type the name here.');
+  await expect(page.getByLabel('Subscription Name')).toBeInViewport({ ratio: 1 });
   await expect(buttons).toHaveText(['Skip', 'Next']);
   await app.button('Next').click();
   await expect(buttons).toHaveText(['Skip', 'Previous', 'Next']);

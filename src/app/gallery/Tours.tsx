@@ -41,4 +41,5 @@ export function Tours() {
   );
 }
 
-const styles = StyleSheet.create({ steps: { gap: 12 }, corner: { alignSelf: 'flex-end' } });
+// The steps lie far apart, so that the tour has to scroll.
+const styles = StyleSheet.create({ steps: { gap: 12 }, corner: { alignSelf: 'flex-end', marginBottom: 800 } });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Color, size } from '@/constants';
+import { spaceKey } from '@/platform/spaceKey';
 import { Icon } from './Icon';
 import { Label } from './Label';
 
@@ -21,6 +22,7 @@ export function RadioRow({ label, isChosen, onPress, children }: Props) {
         aria-checked={isChosen}
         aria-label={label}
         onPress={() => onPress()}
+        {...spaceKey(onPress)}
         style={styles.choice}
       >
         <Icon

@@ -6,11 +6,12 @@ import type { Choice, PickList } from '@/store';
 import { DropDownSelect } from '../choice/DropDownSelect';
 import { MultiSelectView } from '../choice/MultiSelectView';
 import { Label } from '../Label';
-import { type Form, useField } from './useForm';
+import type { FieldOf } from './checks';
+import { type Form, useField, useFieldPlace } from './useForm';
 
 type Props<Values extends object, Held, Item extends Choice> = {
   form: Form<Values>;
-  name: { [Name in keyof Values]: Values[Name] extends Held ? Name : never }[keyof Values];
+  name: FieldOf<Values, Held>;
   list: PickList<Item>;
   label: string;
   /** The heading of the sheet, when that is not the label. */
@@ -29,6 +30,7 @@ type Props<Values extends object, Held, Item extends Choice> = {
 function usePick<Values extends object, Held, Item extends Choice>(props: Props<Values, Held, Item>) {
   const { form, name, list, label, title = label, stored } = props;
   const [held, setHeld, error] = useField(form, name);
+  const place = useFieldPlace(form, name);
 
   function tellOfNothing() {
     const text = list.emptyText || 'Items is not loaded yet. Please try again';
@@ -45,6 +47,7 @@ function usePick<Values extends object, Held, Item extends Choice>(props: Props<
     },
     find: (id: Id | null) => list.find(id) ?? stored?.find((item) => sameId(item.id, id)),
     field: {
+      ref: place,
       label,
       title,
       error,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { size } from '@/constants';
 import { useStore } from '@/store';
+import type { FieldOf } from '../form/checks';
 import { FormInput, type FormInputProps } from '../form/FormInput';
 import { useField } from '../form/useForm';
 import { InputText } from '../InputText';
@@ -12,7 +13,7 @@ import type { PhoneCountry } from './phoneCountry';
 
 type Props<Values extends object> = FormInputProps<Values> & {
   /** The form's field that holds the number's country. `name` is that of the number itself. */
-  countryName: { [Name in keyof Values]: Values[Name] extends PhoneCountry ? Name : never }[keyof Values];
+  countryName: FieldOf<Values, PhoneCountry>;
   onCountryPicked?: (country: PhoneCountry) => void;
   style?: StyleProp<ViewStyle>;
 };

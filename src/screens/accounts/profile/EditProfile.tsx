@@ -12,6 +12,7 @@ import {
   PhoneInput,
   Screen,
   useField,
+  useFieldPlace,
   useForm,
 } from '@/components/ui';
 import { Color, sameId, size } from '@/constants';
@@ -92,9 +93,11 @@ const SELECTS = {
 
 function Select({ form, name, items = [] }: { form: Form<ProfileForm>; name: keyof typeof SELECTS; items?: Choice[] }) {
   const [choice, setChoice] = useField(form, name);
+  const place = useFieldPlace(form, name);
   return (
     <DropDownSelect
       {...SELECTS[name]}
+      ref={place}
       title={SELECTS[name].label}
       items={items}
       titleKey="title"

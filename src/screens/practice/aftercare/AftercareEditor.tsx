@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   chooseFile,
@@ -6,9 +6,9 @@ import {
   FileType,
   type Form,
   FormInput,
+  FormMessage,
   IconButton,
   PhotographViewModal,
-  runChecks,
   SquareImageView,
   Toggle,
   useField,
@@ -21,7 +21,6 @@ import { AftercareSheet } from './AftercareSheet';
 
 type Props = { form: Form<AftercareDraft>; visible: boolean; onSave: () => void; onClose: () => void };
 
-const ERROR_TIME = 3000;
 const PREVIEW = IsDevice() ? 42 : 60;
 
 export function AftercareEditor({ form, visible, onSave, onClose }: Props) {
@@ -29,13 +28,6 @@ export function AftercareEditor({ form, visible, onSave, onClose }: Props) {
   const [stored] = useField(form, 'stored');
   const [picked] = useField(form, 'picked');
   const [isViewing, setViewing] = useState(false);
-  // The whole result is kept, so that the same error shown again starts its time anew.
-  const [checked, setChecked] = useState<{ first?: string }>();
-  useEffect(() => {
-    if (!checked) return;
-    const timer = setTimeout(() => setChecked(undefined), ERROR_TIME);
-    return () => clearTimeout(timer);
-  }, [checked]);
 
   const pick = () =>
     chooseFile({
@@ -44,21 +36,13 @@ export function AftercareEditor({ form, visible, onSave, onClose }: Props) {
     });
 
   function submit() {
-    const result = runChecks(aftercareChecks, form.read());
-    setChecked(result);
-    if (!result.first) onSave();
+    if (form.passes(aftercareChecks, { clears: 'soon' })) onSave();
   }
 
   return (
     <>
-      <AftercareSheet
-        title="Aftercare Template"
-        visible={visible}
-        error={checked?.first}
-        action="SAVE"
-        onSubmit={submit}
-        onClose={onClose}
-      >
+      <AftercareSheet title="Aftercare Template" visible={visible} action="SAVE" onSubmit={submit} onClose={onClose}>
+        <FormMessage form={form} />
         <View style={styles.row}>
           <FormInput form={form} name="name" label="Name" inputStyle={styles.wide} />
           <Toggle hidesLabel label="Shown" value={isShown} onValueChange={setShown} style={styles.shown} />

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { FieldError, FormButton, Sheet, SheetHeading } from '@/components/ui';
+import { FormButton, Sheet, SheetHeading } from '@/components/ui';
 import { size } from '@/constants';
 
 type Props = {
   title: string;
   visible: boolean;
-  error?: string;
   action: string;
   onSubmit: () => void;
   onClose: () => void;
@@ -13,7 +12,7 @@ type Props = {
 };
 
 /** The frame of the editor and of the forward form: a title, the fields, a button, and its own loading overlay. */
-export function AftercareSheet({ title, visible, error, action, onSubmit, onClose, children }: Props) {
+export function AftercareSheet({ title, visible, action, onSubmit, onClose, children }: Props) {
   return (
     <Sheet
       scrolls
@@ -23,7 +22,6 @@ export function AftercareSheet({ title, visible, error, action, onSubmit, onClos
       onClose={onClose}
       heading={<SheetHeading title={title} icon="cancel" iconLabel="Cancel" onPress={onClose} />}
     >
-      <FieldError error={error} />
       {children}
       <FormButton click={onSubmit} mt={size(8, 12)}>
         {action}
