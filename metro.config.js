@@ -7,6 +7,9 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// The PDF viewer's decoders, and the browser's flags.
+config.resolver.assetExts.push('wasm', 'woff2');
+
 // The addresses, and the paths of 'use dom' files, are compiled in: a cache made with other ones must not be used.
 const addresses = Object.entries(process.env).filter(([name]) => /^EXPO_PUBLIC_.*_URL$/.test(name));
 config.cacheVersion = JSON.stringify([__dirname, addresses]);

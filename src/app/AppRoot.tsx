@@ -2,7 +2,7 @@ import { lazy, Suspense } from 'react';
 import { StatusBar } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AlertHost, Banner, OverlayRoot, SourceSheet } from '@/components/ui';
 import { CommonStyle } from '@/constants';
@@ -16,7 +16,7 @@ const kitSection = askedKitSection();
 export function AppRoot() {
   return (
     <GestureHandlerRootView style={CommonStyle.container}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <KeyboardProvider>
           <Provider store={store}>
             <SafeAreaView style={CommonStyle.container}>

@@ -1,5 +1,7 @@
 export const Fonts = {
   Regular: 'montserrat_regular',
+  /** Android drops a font that is asked for `fontStyle: 'italic'` and has no such face. */
+  Italic: 'montserrat_italic',
   Medium: 'montserrat_medium',
   Light: 'montserrat_light',
   SemiBold: 'montserrat_semibold',

@@ -1,9 +1,11 @@
 'use dom';
 // Draws a PDF with pdf.js: in a WebView on Android, as it is in a browser.
+import './olderWebViews';
 import type { DOMProps } from 'expo/dom';
-import { getDocument, type PDFPageProxy } from 'pdfjs-dist/legacy/build/pdf.min.mjs';
+import { getDocument, type PDFDocumentLoadingTask, type PDFPageProxy } from 'pdfjs-dist/legacy/build/pdf.min.mjs';
 import * as pdfjsWorker from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs';
 import { type TouchEvent, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { PdfDecoders } from './PdfDecoders';
 
 // With the worker's code at hand, pdf.js needs no file of its own for it.
 Object.assign(globalThis, { pdfjsWorker });
@@ -19,12 +21,17 @@ export default function PdfPages({ base64, onSettled }: Props) {
   const settle = useEffectEvent(() => void onSettled());
 
   useEffect(() => {
-    const task = getDocument({ data: Uint8Array.from(atob(base64), (sign) => sign.charCodeAt(0)) });
-    task.promise
-      .then((pdf) => Promise.all(Array.from({ length: pdf.numPages }, (_, index) => pdf.getPage(index + 1))))
+    let task: PDFDocumentLoadingTask | undefined;
+    async function readPages() {
+      const data = Uint8Array.from(atob(base64), (sign) => sign.charCodeAt(0));
+      task = getDocument({ data, BinaryDataFactory: PdfDecoders });
+      const pdf = await task.promise;
+      return Promise.all(Array.from({ length: pdf.numPages }, (_, index) => pdf.getPage(index + 1)));
+    }
+    readPages()
       .then(setPages, () => setPages([]))
       .finally(() => settle());
-    return () => void task.destroy();
+    return () => void task?.destroy();
   }, [base64]);
 
   return (

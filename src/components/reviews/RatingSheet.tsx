@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FormButton, InputText, Sheet, SheetHeading } from '@/components/ui';
 import { showMessage, size } from '@/constants';
 import type { Failure } from '@/services/envelope';
@@ -46,37 +46,36 @@ export function RatingSheet({ visible, texts, draft, onChange, onSubmit, onClose
 
   return (
     <Sheet
+      scrolls
+      showsLoader
       label={texts.title}
       visible={visible}
       onClose={onClose}
       heading={<SheetHeading title={texts.title} icon="close" iconLabel="Close" onPress={onClose} />}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <View style={styles.stars}>
-          {readOnly ? (
-            <Stars rating={draft.rating} starSize={PICKER_STAR} />
-          ) : (
-            <StarPicker rating={draft.rating} onChange={(rating) => onChange({ ...draft, rating })} />
-          )}
-        </View>
-        <InputText
-          multiline
-          label={texts.field ?? 'Review'}
-          value={draft.review}
-          onChangeText={(review) => onChange({ ...draft, review })}
-          editable={!readOnly}
-          maxLength={maxLength ?? undefined}
-          submitBehavior="blurAndSubmit"
-          height={size(110, 180)}
-          fontSize={size(14, 24)}
-        />
-        {!readOnly && <FormButton click={submit}>{texts.button}</FormButton>}
-      </ScrollView>
+      <View style={styles.stars}>
+        {readOnly ? (
+          <Stars rating={draft.rating} starSize={PICKER_STAR} />
+        ) : (
+          <StarPicker rating={draft.rating} onChange={(rating) => onChange({ ...draft, rating })} />
+        )}
+      </View>
+      <InputText
+        multiline
+        label={texts.field ?? 'Review'}
+        value={draft.review}
+        onChangeText={(review) => onChange({ ...draft, review })}
+        editable={!readOnly}
+        maxLength={maxLength ?? undefined}
+        submitBehavior="blurAndSubmit"
+        height={size(110, 180)}
+        fontSize={size(14, 24)}
+      />
+      {!readOnly && <FormButton click={submit}>{texts.button}</FormButton>}
     </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: size(16, 28), padding: size(20, 40), paddingTop: 0 },
   stars: { alignItems: 'center' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, Ripple } from '@/components/ui';
 import { Color, size, TOUCH_TARGET } from '@/constants';
+import { spaceKey } from '@/platform/spaceKey';
 
 const STARS = [1, 2, 3, 4, 5];
 
@@ -35,6 +36,7 @@ export const StarPicker = ({ rating, onChange }: { rating: number; onChange: (ra
         aria-label={star === 1 ? '1 star' : `${star} stars`}
         aria-checked={star === rating}
         onPress={() => onChange(star)}
+        {...spaceKey(() => onChange(star))}
         style={styles.choice}
       >
         <Icon name={star <= rating ? 'star' : 'star-border'} color={Color.ORANGE} size={PICKER_STAR} />

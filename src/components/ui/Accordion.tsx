@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Color, normalize, size } from '@/constants';
+import { Color, Fonts, normalize, size } from '@/constants';
 import { Collapsible } from './Collapsible';
 import { Icon } from './Icon';
 import { Label } from './Label';
@@ -18,7 +18,7 @@ export function Accordion({ title, content, disableToggle }: Props) {
 
   return (
     <Collapsible header={header} disabled={disableToggle} style={styles.section} headerStyle={styles.header}>
-      <Label color={Color.BLACK} style={styles.content}>
+      <Label color={Color.BLACK} fontFamily={Fonts.Italic} style={styles.content}>
         {content}
       </Label>
     </Collapsible>
@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
   },
   header: { gap: 10, padding: size(12, 18), backgroundColor: Color.PRIMARY },
   title: { flex: 1, fontSize: size(16, 26) },
-  content: { padding: size(12, 18), fontSize: size(15, 24), fontStyle: 'italic' },
+  content: { padding: size(12, 18), fontSize: size(15, 24) },
 });

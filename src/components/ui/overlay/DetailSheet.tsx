@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { size } from '@/constants';
+import { View } from 'react-native';
 import { Sheet } from './Sheet';
 import { SheetHeading } from './SheetHeading';
 
@@ -23,14 +22,14 @@ export function DetailSheet<Shown extends object>({ record, title, onClose, chil
 
   return (
     <Sheet
+      scrolls
+      showsLoader
       label={title(last)}
       visible={!!record}
       onClose={onClose}
       heading={<SheetHeading title={title(last)} icon="close" iconLabel="Close" onPress={onClose} />}
     >
-      <ScrollView contentContainerStyle={styles.content}>{children(last)}</ScrollView>
+      <View>{children(last)}</View>
     </Sheet>
   );
 }
-
-const styles = StyleSheet.create({ content: { padding: size(20, 40), paddingTop: 0 } });

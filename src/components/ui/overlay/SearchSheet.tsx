@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { size } from '@/constants';
 import { FormButton } from '../FormButton';
 import { InputText } from '../InputText';
@@ -41,41 +41,39 @@ export function SearchSheet({ search, label, reload, children, onApply, onReset 
 
   return (
     <Sheet
+      scrolls
       label={TITLE}
       visible={search.isOpen}
       onClose={search.close}
       heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={search.close} />}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        {children}
-        <InputText
-          label={label}
-          // A field shows one line of its label: a longer one is repeated under it.
-          title={label.length > 36 ? label : undefined}
-          value={search.typed}
-          onChangeText={search.setTyped}
-          onSubmitEditing={apply}
-          iconName="search"
-          returnKeyType="search"
-          autoCorrect={false}
-          fontSize={size(14, 24)}
-          iconSize={size(25, 40)}
-        />
-        <View style={styles.buttons}>
-          <FormButton style={styles.button} click={apply}>
-            Apply
-          </FormButton>
-          <FormButton style={styles.button} click={() => searchFor('', onReset)} outlined>
-            Reset
-          </FormButton>
-        </View>
-      </ScrollView>
+      {children}
+      <InputText
+        label={label}
+        // A field shows one line of its label: a longer one is repeated under it.
+        title={label.length > 36 ? label : undefined}
+        value={search.typed}
+        onChangeText={search.setTyped}
+        onSubmitEditing={apply}
+        iconName="search"
+        returnKeyType="search"
+        autoCorrect={false}
+        fontSize={size(14, 24)}
+        iconSize={size(25, 40)}
+      />
+      <View style={styles.buttons}>
+        <FormButton style={styles.button} click={apply}>
+          Apply
+        </FormButton>
+        <FormButton style={styles.button} click={() => searchFor('', onReset)} outlined>
+          Reset
+        </FormButton>
+      </View>
     </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: size(20, 32), padding: size(20, 40), paddingTop: 0 },
   buttons: { flexDirection: 'row', gap: size(12, 20) },
   button: { flex: 1 },
 });

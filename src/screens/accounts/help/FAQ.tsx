@@ -47,6 +47,9 @@ const headerOf = (title: string, color: string, fontSize: number) => (isOpen: bo
   </>
 );
 
+/** Our fonts lack the large bullet, and not every device has one that stands in. */
+const withSmallBullets = (text: string) => text.replaceAll('●', '•');
+
 const Entries = ({ entries }: { entries: FaqEntry[] }) => (
   <View role="list">
     {entries.map(({ que, ans }) => (
@@ -54,7 +57,7 @@ const Entries = ({ entries }: { entries: FaqEntry[] }) => (
         <Label bolder color={Color.BLACK} fontSize={size(16, 26)}>
           {que}
         </Label>
-        <Label style={styles.answer}>{ans}</Label>
+        <Label style={styles.answer}>{withSmallBullets(ans)}</Label>
       </View>
     ))}
   </View>
