@@ -46,6 +46,7 @@ export { OverlayRoot } from './overlay/Overlay';
 export { PasswordSheet } from './overlay/PasswordSheet';
 export { Sheet } from './overlay/Sheet';
 export { SheetHeading } from './overlay/SheetHeading';
+export { SheetGrip } from './overlay/SheetPanel';
 export { useHasOpened } from './overlay/useHasOpened';
 export { TourContainer, type TourHandle, TourStep } from './tour/TourContainer';
 
@@ -65,6 +66,8 @@ export { BankSortCode } from './digits/BankSortCode';
 export { CodeBoxes } from './digits/CodeBoxes';
 export { DatePicker } from './digits/DatePicker';
 export { NewDatePicker } from './digits/NewDatePicker';
+export { TimePicker } from './time/TimePicker';
+export { addMinutes, dayOf } from './time/wallTime';
 
 // Pictures, files and signatures
 export { chooseDocument, chooseFile, chooseFiles, choosePicture, choosePictures, FileType } from './media/choose';

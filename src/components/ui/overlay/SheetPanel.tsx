@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { createContext, type ReactNode, use, useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector, type PanGesture } from 'react-native-gesture-handler';
 import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -37,6 +37,18 @@ export type SheetPanelProps = {
 const SLIDE = { duration: GENERAL_CONSTANTS.DROPDOWN_TIMING, easing: Easing.out(Easing.cubic) };
 const CLOSING_SWIPE = { distance: 70, speed: 900 };
 
+const Swipe = createContext<() => PanGesture>(() => Gesture.Pan());
+
+/** Takes the swipe that closes its sheet. For content that brings its own heading. */
+export function SheetGrip({ children }: { children: ReactNode }) {
+  const newSwipe = use(Swipe);
+  return (
+    <GestureDetector gesture={newSwipe()}>
+      <View collapsable={false}>{children}</View>
+    </GestureDetector>
+  );
+}
+
 export function SheetPanel({
   visible,
   label,
@@ -63,15 +75,16 @@ export function SheetPanel({
   const panel = useRef<View>(null);
   useEffect(() => takeFocus(panel.current), []);
 
-  const swipe = Gesture.Pan()
-    .runOnJS(true)
-    .enabled(!!onClose)
-    .activeOffsetY(8)
-    .onUpdate(({ translationY }) => dragged.set(Math.max(0, translationY)))
-    .onEnd(({ translationY, velocityY }) => {
-      dragged.set(withTiming(0, SLIDE));
-      if (translationY > CLOSING_SWIPE.distance || velocityY > CLOSING_SWIPE.speed) onClose?.();
-    });
+  const newSwipe = () =>
+    Gesture.Pan()
+      .runOnJS(true)
+      .enabled(!!onClose)
+      .activeOffsetY(8)
+      .onUpdate(({ translationY }) => dragged.set(Math.max(0, translationY)))
+      .onEnd(({ translationY, velocityY }) => {
+        dragged.set(withTiming(0, SLIDE));
+        if (translationY > CLOSING_SWIPE.distance || velocityY > CLOSING_SWIPE.speed) onClose?.();
+      });
 
   const fading = useAnimatedStyle(() => ({ opacity: shown.get() }));
   const aboveKeyboard = useAnimatedStyle(() => ({ paddingBottom: Math.max(0, -keyboard.get() - bottomInset) }));
@@ -100,18 +113,16 @@ export function SheetPanel({
             onLayout={({ nativeEvent }) => placement === 'bottom' && travel.set(nativeEvent.layout.height)}
             style={[styles.panel, panels[placement], style, sliding]}
           >
-            {heading && (
-              <GestureDetector gesture={swipe}>
-                <View collapsable={false}>{heading}</View>
-              </GestureDetector>
-            )}
-            {scrolls ? (
-              <ScrollArea avoidsKeyboard={false} contentContainerStyle={styles.column}>
-                {children}
-              </ScrollArea>
-            ) : (
-              children
-            )}
+            <Swipe value={newSwipe}>
+              {heading && <SheetGrip>{heading}</SheetGrip>}
+              {scrolls ? (
+                <ScrollArea avoidsKeyboard={false} contentContainerStyle={styles.column}>
+                  {children}
+                </ScrollArea>
+              ) : (
+                children
+              )}
+            </Swipe>
             {footer}
             {showsLoader && visible && <Loader />}
           </Animated.View>
