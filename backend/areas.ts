@@ -8,6 +8,7 @@ import { consentForms } from './consentForms';
 import { home } from './home';
 import { merchant } from './merchant';
 import { paymentPage } from './paymentPage';
+import { payments } from './payments';
 import { placeSearch } from './places';
 import { practice } from './practice';
 import { prescribers } from './prescribers';
@@ -24,6 +25,7 @@ export const areas: Area[] = [
   ...clients,
   ...consentForms,
   calendar,
+  ...payments,
   ...shop,
   ...checkout,
   ...prescribers,

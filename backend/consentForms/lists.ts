@@ -11,6 +11,7 @@ import type {
   ForwardFilledConsentFormRequest,
 } from '@/store/consentForms/types';
 import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
+import { askFormDeposit } from '../payments/book';
 import type { Account, Backend } from '../Backend';
 import { aftercareOf } from '../practice/aftercare';
 import {
@@ -154,8 +155,9 @@ export const lists: Area = {
       answer({ account, backend, body }) {
         const form = findFilledForm(account, body.elementId);
         if (!form) return NO_SUCH_FORM;
-        if (form.status === 'filled') return refuse('The client has already completed this consent form.');
-        sendFormLink(form, backend);
+        if (form.status !== 'filled') sendFormLink(form, backend);
+        else if (form.fields.deposit_status === 'pending') askFormDeposit(account, form, backend);
+        else return refuse('The client has already completed this consent form.');
         return ok({}, 'Link resent successfully.');
       },
     }),

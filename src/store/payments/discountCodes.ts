@@ -1,0 +1,40 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
+import { listOf, type ListOf } from '@/services/envelope';
+import { operation } from '../operation';
+import type { DiscountCodeSaveRequest, PractitionerDiscountCodeRecord } from './types';
+
+export const discountCodeListingActionWatcher = operation<{ page: number }, ListOf<PractitionerDiscountCodeRecord>>()({
+  stem: 'PRACTITIONER_DISCOUNT_CODE_LISTING',
+  path: API_URL.PRACTITIONER_DISCOUNT_CODE_LIST,
+  keep: (data) => listOf(data).elements,
+  putsFailure: false,
+});
+export const {
+  watcher: discountCodeListingWatcher,
+  success: discountCodeListingSuccess,
+  error: discountCodeListingError,
+} = discountCodeListingActionWatcher;
+
+export const discountCodeSaveActionWatcher = operation<DiscountCodeSaveRequest>()({
+  stem: 'PRACTITIONER_DISCOUNT_CODE_SAVE',
+  path: API_URL.PRACTITIONER_DISCOUNT_CODE_SAVE,
+  sendAs: 'multipart',
+  putsFailure: false,
+});
+export const {
+  watcher: discountCodeSaveWatcher,
+  success: discountCodeSaveSuccess,
+  error: discountCodeSaveError,
+} = discountCodeSaveActionWatcher;
+
+export const discountCodeDeleteActionWatcher = operation<{ elementId: Id }>()({
+  stem: 'DISCOUNT_CODE_DELETE',
+  path: API_URL.PRACTITIONER_DISCOUNT_CODE_DELETE,
+  putsFailure: false,
+});
+export const {
+  watcher: discountCodeDeleteWatcher,
+  success: discountCodeDeleteSuccess,
+  error: discountCodeDeleteError,
+} = discountCodeDeleteActionWatcher;

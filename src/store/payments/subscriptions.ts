@@ -1,0 +1,74 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
+import { type Empty, listOf, type ListOf } from '@/services/envelope';
+import { operation } from '../operation';
+import type {
+  ClientSubscriptionRecord,
+  ClientSubscriptionSendRequest,
+  SubscriptionIntervalOption,
+  SubscriptionListRequest,
+  SubscriptionPaymentsAnswer,
+  SubscriptionPaymentsRequest,
+} from './types';
+
+export const clientSubscriptionIntervalActionWatcher = operation<Empty, SubscriptionIntervalOption[]>()({
+  stem: 'GET_CLIENT_SUBSCRIPTION_INTERVALS',
+  path: API_URL.GET_CLIENT_SUBSCRIPTION_INTERVAL,
+  keep: (data) => data,
+});
+export const {
+  watcher: clientSubscriptionIntervalWatcher,
+  success: clientSubscriptionIntervalSuccess,
+  error: clientSubscriptionIntervalError,
+} = clientSubscriptionIntervalActionWatcher;
+
+export const clientSubscriptionSendActionWatcher = operation<ClientSubscriptionSendRequest>()({
+  stem: 'GET_CLIENT_SUBSCRIPTION_SEND',
+  path: API_URL.SEND_CLIENT_SUBSCRIPTION,
+  keep: (_, reply) => reply,
+});
+export const {
+  watcher: clientSubscriptionSendWatcher,
+  success: clientSubscriptionSendSuccess,
+  error: clientSubscriptionSendError,
+} = clientSubscriptionSendActionWatcher;
+
+export const clientSubscriptionListActionWatcher = operation<
+  SubscriptionListRequest,
+  ListOf<ClientSubscriptionRecord>
+>()({
+  stem: 'GET_CLIENT_SUBSCRIPTION_LIST',
+  path: API_URL.GET_CLIENT_SUBSCRIPTION_LIST,
+  keep: (data) => listOf(data).elements,
+});
+export const {
+  watcher: clientSubscriptionListWatcher,
+  success: clientSubscriptionListSuccess,
+  error: clientSubscriptionListError,
+} = clientSubscriptionListActionWatcher;
+
+/** Ends an active subscription, and removes any other. */
+export const clientSubscriptionCancelActionWatcher = operation<{ elementId: Id }>()({
+  stem: 'GET_CLIENT_SUBSCRIPTION_CANCEL',
+  path: API_URL.CANCEL_CLIENT_SUBSCRIPTION,
+  keep: (_, reply) => reply,
+});
+export const {
+  watcher: clientSubscriptionCancelWatcher,
+  success: clientSubscriptionCancelSuccess,
+  error: clientSubscriptionCancelError,
+} = clientSubscriptionCancelActionWatcher;
+
+export const clientSubscriptionPaymentsActionWatcher = operation<
+  SubscriptionPaymentsRequest,
+  SubscriptionPaymentsAnswer
+>()({
+  stem: 'GET_CLIENT_SUBSCRIPTION_PAYMENTS',
+  path: API_URL.GET_CLIENT_SUBSCRIPTION_PAYMENTS,
+  keep: (_, reply) => reply,
+});
+export const {
+  watcher: clientSubscriptionPaymentsWatcher,
+  success: clientSubscriptionPaymentsSuccess,
+  error: clientSubscriptionPaymentsError,
+} = clientSubscriptionPaymentsActionWatcher;
