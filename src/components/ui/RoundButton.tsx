@@ -7,6 +7,8 @@ import { Ripple } from './Ripple';
 type Props = {
   children?: ReactNode;
   click?: () => void;
+  /** Its name for screen readers, where that says more than its text. */
+  label?: string;
   backgroundColor?: string;
   borderColor?: string;
   border_radius?: number;
@@ -27,6 +29,7 @@ type Props = {
 export function RoundButton({
   children,
   click,
+  label,
   backgroundColor = Color.PRIMARY,
   borderColor = Color.PRIMARY,
   border_radius = 30,
@@ -52,7 +55,7 @@ export function RoundButton({
 
   return (
     <View style={[style, margins, btn_sm && styles.small, btn_block && styles.block, center && styles.half]}>
-      <Ripple onPress={press} style={[styles.face, face, height ? { height, paddingVertical: 0 } : styles.tappable]}>
+      <Ripple aria-label={label} onPress={press} style={[styles.face, face, height ? { height, paddingVertical: 0 } : styles.tappable]}>
         <Label fontSize={btn_sm ? 14 : 16} color={textColor} align="center" style={labelStyle}>
           {children}
         </Label>

@@ -10,7 +10,7 @@ declare module '@/navigation/types' {
     AddConsentForm: { elementId?: Id };
     ConsentFormHistory: { elementId: Id };
     ForwardedConsentForms: { showFiltersModal?: () => void };
-    PrescriberAttachedConsentForms: { behalfUserName?: string };
+    PrescriberAttachedConsentForms: { behalfUserId?: Id; behalfUserName?: string };
     ConsentForms: { showFiltersModal?: () => void };
   }
 }

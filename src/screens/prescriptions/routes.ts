@@ -4,6 +4,9 @@ import type { RouteTable } from '@/navigation/types';
 
 declare module '@/navigation/types' {
   interface RouteParams {
+    // Despite their names, `prescriberUserId` and `behalfUserId` are record ids.
+    RequestPrescription: { screen?: 'NonPrescriberDashboard'; prescriberUserId?: Id; flag?: boolean };
+    CreatePrescriptionRequest: { behalfUserId?: Id };
     PrescriptionRequests: { clientId?: Id; showOptions?: () => void };
     PrescriptionRequestsArchived: { showSearch?: () => void };
   }

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { type Check, EmailInput, type Form, FormInput, FormPage, PhoneInput, Screen } from '@/components/ui';
+import { size } from '@/constants';
+import { useWhileOnTop } from '@/navigation/hooks';
+import { goBack } from '@/navigation/openRoute';
+import { useSave } from '@/store';
+import type { RequestCreator } from '@/store/creators';
+import type { Enquiry } from './enquiry';
+
+type Props<Values extends Enquiry, Body, Answer> = {
+  form: Form<Values>;
+  checks: Check<Values>[];
+  request: RequestCreator<Body, Answer>;
+  bodyOf: (values: Values) => NoInfer<Body>;
+  /** The text of the button. */
+  action: string;
+  /** As on `Screen`. */
+  load?: () => void;
+  cancels?: boolean;
+  /** The fields: mostly `ContactFields`, the form's own, and `MessageField`. */
+  children: ReactNode;
+};
+
+/** A whole screen that writes to someone: it checks in order, sends without asking, and goes back. */
+export function EnquiryForm<Values extends Enquiry, Body, Answer>(props: Props<Values, Body, Answer>) {
+  const { form, checks, request, bodyOf, action, load, cancels, children } = props;
+  const send = useSave(request);
+  const whileOnTop = useWhileOnTop();
+
+  function submit() {
+    if (form.passes(checks, { banner: 'Validation' })) send(bodyOf(form.read()), whileOnTop(goBack));
+  }
+
+  return (
+    <Screen scrolls load={load} cancels={cancels}>
+      <FormPage action={action} onSubmit={submit}>
+        {children}
+      </FormPage>
+    </Screen>
+  );
+}
+
+type FieldProps<Values extends Enquiry> = { form: Form<Values> };
+
+/** These fields touch only what every enquiry holds. */
+const commonPart = <Values extends Enquiry>(form: Form<Values>) => form as unknown as Form<Enquiry>;
+
+export function ContactFields<Values extends Enquiry>({ form, phoneLabel }: FieldProps<Values> & { phoneLabel: string }) {
+  const common = commonPart(form);
+  return (
+    <>
+      <FormInput form={common} name="name" label="Full Name" next="email" />
+      <EmailInput form={common} name="email" label="Email address" next="phone" />
+      <PhoneInput form={common} name="phone" countryName="country" label={phoneLabel} />
+    </>
+  );
+}
+
+export const MessageField = <Values extends Enquiry>({ form }: FieldProps<Values>) => (
+  <FormInput form={commonPart(form)} name="message" label="Message" multiline height={size(120, 200)} />
+);

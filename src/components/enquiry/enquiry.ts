@@ -1,0 +1,34 @@
+import { type Check, type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
+import type { UserRecord } from '@/store/accounts/types';
+
+/** What every enquiry holds. A form with more fields adds its own. */
+export type Enquiry = { name: string; email: string; phone: string; country: PhoneCountry; message: string };
+
+/** Without a user, the empty form. The name is the first name alone, though its field reads "Full Name". */
+export const prefilledEnquiry = (user?: UserRecord | null): Enquiry => ({
+  name: user?.usr_fname ?? '',
+  email: user?.usr_email ?? '',
+  phone: String(user?.usr_phone_no ?? ''),
+  country: phoneCountryOf(),
+  message: '',
+});
+
+export function countryKeys({ country }: Enquiry) {
+  const wire = phoneCountryOnWire(country);
+  return { phone_no_country: wire.code, user_country_code: wire.country };
+}
+
+// Each form words its own messages. Texts are checked as typed, so blanks count.
+
+export const filled = <Values>(field: keyof Values, message: string): Check<Values> => ({
+  field,
+  when: (values) => !values[field],
+  message,
+});
+
+/** An empty field passes. */
+export const wellFormed = <Values>(field: keyof Values, form: RegExp, message: string): Check<Values> => ({
+  field,
+  when: (values) => !!values[field] && !form.test(String(values[field])),
+  message,
+});

@@ -1,0 +1,2 @@
+export { countryKeys, type Enquiry, filled, prefilledEnquiry, wellFormed } from './enquiry';
+export { ContactFields, EnquiryForm, MessageField } from './EnquiryForm';

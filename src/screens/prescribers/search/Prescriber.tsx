@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { BottomSheet, CountryGate, FormButton, PagedList, Screen, SearchField } from '@/components/ui';
+import { size, USER_TYPE } from '@/constants';
+import { openRoute } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { Actions, usePagedList, useUser } from '@/store';
+import { hasRole } from '@/store/accounts/user';
+import type { PrescriberListItem } from '@/store/prescribers/types';
+import { openProfile, openRegistration, outsiderOf, requestPrescription } from '../standing';
+import { usePractitionerActions } from '../usePractitionerActions';
+import { InviteSheet } from './InviteSheet';
+import { NO_PLACE, PlaceField } from './PlaceField';
+import { PrescriberCard } from './PrescriberCard';
+import { outsiderMenu, rowMenu, tellToWait } from './rowMenu';
+
+export const Prescriber = () => (
+  <CountryGate feature="prescriber">
+    <Search />
+  </CountryGate>
+);
+
+function Search() {
+  const user = useUser();
+  const [outsider] = useState(outsiderOf(user));
+  const [place, setPlace] = useState(NO_PLACE);
+  const [keyword, setKeyword] = useState('');
+  const [menu, setMenu] = useState<{ row: PrescriberListItem; isOpen: boolean }>();
+  const list = usePagedList({
+    request: Actions.prescriberSearchWatcher,
+    query: { latitude: place.lat, longitude: place.lng, 'search-keyword': keyword, sortBy: 'prescriber_distance', sortOrder: 'ASC' },
+    searchKeys: ['latitude', 'longitude', 'search-keyword'],
+    pageOf: (reply) => reply.data,
+    idOf: (row) => row.prr_id,
+  });
+  const actions = usePractitionerActions(list.reload);
+
+  const outsiderTap = outsider && (outsider === 'applied' ? tellToWait : openRegistration);
+  const optionsOf = (row: PrescriberListItem) => (outsider ? outsiderMenu(outsider === 'applied') : rowMenu(row, user, actions));
+
+  return (
+    <Screen load={list.reload} isFresh={list.status !== 'unknown'} showsLoader={list.showsLoader}>
+      <PlaceField place={place} onChange={setPlace} />
+      <SearchField label="Search Prescriber" onSearch={setKeyword} />
+      <PagedList
+        list={list}
+        emptyText="No prescriber available!"
+        renderRow={(row) => (
+          <PrescriberCard
+            row={row}
+            isBlurred={!!outsider}
+            onOpen={outsiderTap ?? (() => openProfile(row.prr_id))}
+            onStars={outsiderTap ?? (() => openRoute(Routes.PRESCRIBER_REVIEW, { elementId: row.prr_id }))}
+            onMenu={() => setMenu({ row, isOpen: true })}
+          />
+        )}
+      />
+      {outsider === 'unregistered' && (
+        <FormButton click={openRegistration} style={styles.bar}>
+          Register
+        </FormButton>
+      )}
+      {!outsider && hasRole(user, USER_TYPE.NON_PRESCRIBER) && (
+        <FormButton click={requestPrescription} style={styles.bar}>
+          Create a Prescription
+        </FormButton>
+      )}
+      {menu && <BottomSheet visible={menu.isOpen} onDismiss={() => setMenu({ ...menu, isOpen: false })} options={optionsOf(menu.row)} />}
+      {actions.ratingSheet}
+      <InviteSheet />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ bar: { padding: size(12, 20) } });
