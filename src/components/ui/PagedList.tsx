@@ -17,6 +17,7 @@ import type { PagedState } from '@/store/pagedList';
 import { Label } from './Label';
 import { letterHeadings } from './letterHeadings';
 import { LetterIndex, type LetterIndexProps } from './LetterIndex';
+import { useIsOnTop } from './overlay/useIsOnTop';
 
 type Props<Row> = {
   /** What `usePagedList` gives. */
@@ -54,7 +55,10 @@ export function PagedList<Row>({
   inverted,
   onScroll,
 }: Props<Row>) {
-  const { rows, status, hasMore, answeredKey, idOf, reload, loadMore } = list;
+  const { rows, status, hasMore, answeredKey, idOf, reload } = list;
+  // A list that is being covered loses its height, and reports its end. Its page would replace the new screen's.
+  const isOnTop = useIsOnTop();
+  const loadMore = () => void (isOnTop && list.loadMore());
   const headings = letters && letterHeadings(rows.map(letters.nameOf));
 
   const view = useRef<{ scrollToOffset(to: { offset: number; animated: boolean }): void } | null>(null);

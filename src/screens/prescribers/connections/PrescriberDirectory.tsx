@@ -5,10 +5,12 @@ import { size } from '@/constants';
 import { openRoute, reopenRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo, showAlert } from '@/services/alerts';
-import { Actions, dispatch, useSave, useStore, useUser } from '@/store';
+import { Actions, dispatch, useLateChanges, useSave, useStore, useUser } from '@/store';
 import type { ConnectRequestRecord } from '@/store/prescribers/types';
 import type { Control } from '../PartyCard';
 import { ConnectionList } from './ConnectionList';
+
+const loadCounts = () => void dispatch(Actions.prescriptionDashboardDataWatcher({}));
 
 /** A prescriber's practitioners. */
 export function PrescriberDirectory() {
@@ -30,7 +32,7 @@ export function PrescriberDirectory() {
       searchLabel="Search Practitioner"
       emptyText="Please connect with prescribers!"
       showsTotal
-      load={() => dispatch(Actions.prescriptionDashboardDataWatcher({}))}
+      load={loadCounts}
       controlsOf={controlsOf}
     >
       <RequestButtons />
@@ -39,6 +41,7 @@ export function PrescriberDirectory() {
 }
 
 function RequestButtons() {
+  useLateChanges(loadCounts);
   const waiting = useStore((state) => state.prescriberReducer.prescriberNotificationData?.connectRequestsCount) || 0;
   return (
     <TourContainer runsOnceAs="PrescriberDirectory" style={styles.buttons}>
