@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { Label, PagedList, Screen, SearchField } from '@/components/ui';
 import { Color, size } from '@/constants';
+import { useWhileOnTop } from '@/navigation/hooks';
 import { Actions, dispatch, store, usePagedList } from '@/store';
 import type { ConnectionStatus, ConnectRequestRecord } from '@/store/prescribers/types';
 import { type Control, PartyCard } from '../PartyCard';
@@ -32,6 +33,9 @@ export function ConnectionList({ status, searchLabel, emptyText, controlsOf, loa
     idOf: (row) => row.id,
   });
 
+  // A list that was left must not take the request away from the one on top.
+  const reloadAfterChange = useWhileOnTop()(list.reload);
+
   function loadAll() {
     load?.();
     list.reload();
@@ -59,7 +63,7 @@ export function ConnectionList({ status, searchLabel, emptyText, controlsOf, loa
             picture={row.profile_image}
             lines={showsHoliday && row.holiday_readable_date ? [`Holiday: ${row.holiday_readable_date}`] : []}
             onOpen={() => openProfile(row.connect_other_prescriber_id)}
-            controls={controlsOf(row, list.reload)}
+            controls={controlsOf(row, reloadAfterChange)}
             style={styles.card}
           />
         )}
