@@ -2,6 +2,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Push } from '@/platform/push';
 import { signIn } from '../accounts/steps';
+import { TOUR_SEEN } from '../prescribers/steps';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
 import { figure, onlineUsers, settled } from './steps';
@@ -16,7 +17,7 @@ const DEPOSIT = { custom_type: 'deposit-paid' };
 test('a notification that starts the app opens its screen, with what every screen needs', async ({ app, backend }) => {
   const releaseProfile = backend.slowOnce(API_URL.GET_PROFILE);
   const query = startedBy({ custom_type: 'prescriber-connected' });
-  await app.start({ query });
+  await app.start({ query, stored: TOUR_SEEN });
   await expect.poll(app.route).toMatchObject({ name: 'PrescriberDirectory' });
   releaseProfile();
   await expect.poll(() => onlineUsers(app)).toEqual([app.account.user.usr_id]);

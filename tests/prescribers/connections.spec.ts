@@ -69,7 +69,10 @@ test("the prescriber's directory has its tour, pages, and hands on the right ids
   await app.button('Chat: Amelia Hart').click();
   await expectOpened(app, 'PrescriberChatSingle', { elementId: user.usr_id, name: 'Amelia Hart' });
   await app.button('Consent forms: Amelia Hart').click();
-  await expectOpened(app, 'PrescriberAttachedConsentForms', { behalfUserId: user.usr_id, behalfUserName: 'Amelia Hart' });
+  await expectOpened(app, 'PrescriberAttachedConsentForms', {
+    behalfUserId: user.usr_id,
+    behalfUserName: 'Amelia Hart',
+  });
   await app.button('Amelia Hart').click();
   await expect(app.page.getByRole('group', { name: 'Phone No' })).toContainText('+44 07700900123');
   await expect(app.text(/Prescription Fee|Reviews:|Verify PIN/)).toHaveCount(0);
@@ -89,7 +92,9 @@ test("the practitioner's directory asks only a prescriber who prescribes for the
   await app.button('Chat: Daniel Osei').click();
   await expectOpened(app, 'PrescriberChatSingle', { elementId: user.usr_id, name: 'Daniel Osei' });
   await app.button('Create prescription: Daniel Osei').click();
-  await expect.poll(app.route).toMatchObject({ name: 'RequestPrescription', params: { prescriberUserId: id, flag: true } });
+  await expect
+    .poll(app.route)
+    .toMatchObject({ name: 'RequestPrescription', params: { prescriberUserId: id, flag: true } });
 });
 
 test('text typed during a reload counts at once, and a refused answer keeps the request', async ({ app, backend }) => {

@@ -38,7 +38,10 @@ test('an applicant follows the pharmacies, and is moved on once approved', async
   await expect(app.button('Prescription Basket, 0 waiting')).toBeVisible();
 });
 
-test('in a country without prescribing the dashboard still loads, and the search does not', async ({ app, backend }) => {
+test('in a country without prescribing the dashboard still loads, and the search does not', async ({
+  app,
+  backend,
+}) => {
   backend.account('prescriber').user.user_country_options!.prescriber_status = 'inactive';
   await app.start({ as: 'prescriber' });
   await app.open('PrescriberDashboard');

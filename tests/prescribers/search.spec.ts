@@ -20,7 +20,9 @@ test('prescribers are found near a picked place and by name', async ({ app, back
   await app.button(/^Select Location/).click();
   await search(app, 'Search', 'george');
   await app.text(/^33 George Street/).click();
-  await expect.poll(searches).toContainEqual(expect.objectContaining({ page: 1, latitude: 55.9536, longitude: -3.1972 }));
+  await expect
+    .poll(searches)
+    .toContainEqual(expect.objectContaining({ page: 1, latitude: 55.9536, longitude: -3.1972 }));
   await expect(card(app, 'Farah Malik')).toBeInViewport();
   await expect(card(app, 'Daniel Osei')).not.toBeInViewport();
 
@@ -28,7 +30,9 @@ test('prescribers are found near a picked place and by name', async ({ app, back
   await expect(app.text('No prescriber available!')).toBeVisible();
   await search(app, 'Search Prescriber', 'osei');
   await app.button('Clear location').click();
-  await expect.poll(() => searches().at(-1)).toMatchObject({ page: 1, latitude: 0, longitude: 0, 'search-keyword': 'osei' });
+  await expect
+    .poll(() => searches().at(-1))
+    .toMatchObject({ page: 1, latitude: 0, longitude: 0, 'search-keyword': 'osei' });
 
   const { id, user } = member(app, 'Daniel Osei');
   await chooseFor(app, 'Daniel Osei', 'Chat');

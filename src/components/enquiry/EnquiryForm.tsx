@@ -45,7 +45,10 @@ type FieldProps<Values extends Enquiry> = { form: Form<Values> };
 /** These fields touch only what every enquiry holds. */
 const commonPart = <Values extends Enquiry>(form: Form<Values>) => form as unknown as Form<Enquiry>;
 
-export function ContactFields<Values extends Enquiry>({ form, phoneLabel }: FieldProps<Values> & { phoneLabel: string }) {
+export function ContactFields<Values extends Enquiry>({
+  form,
+  phoneLabel,
+}: FieldProps<Values> & { phoneLabel: string }) {
   const common = commonPart(form);
   return (
     <>

@@ -8,7 +8,13 @@ type Profile = Pick<PrescriberProfileRecord, 'id' | 'user_id' | 'full_name' | 'p
 export function chatParamsOf(other: Profile | ConnectRequestRecord, ownUserId?: Id): ParamsOf<'PrescriberChatSingle'> {
   if (!('request_user_id' in other)) {
     const { id, user_id, full_name, profile_image } = other;
-    return { elementId: user_id, name: full_name ?? '', to_profile_pic: profile_image ?? '', from_profile_pic: '', prescriberId: id };
+    return {
+      elementId: user_id,
+      name: full_name ?? '',
+      to_profile_pic: profile_image ?? '',
+      from_profile_pic: '',
+      prescriberId: id,
+    };
   }
   const prescriber = { userId: other.prescriber_user_id, picture: other.prescriber_image ?? '' };
   const requester = { userId: other.request_user_id, picture: other.requester_image ?? '' };

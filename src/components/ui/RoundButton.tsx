@@ -55,7 +55,11 @@ export function RoundButton({
 
   return (
     <View style={[style, margins, btn_sm && styles.small, btn_block && styles.block, center && styles.half]}>
-      <Ripple aria-label={label} onPress={press} style={[styles.face, face, height ? { height, paddingVertical: 0 } : styles.tappable]}>
+      <Ripple
+        aria-label={label}
+        onPress={press}
+        style={[styles.face, face, height ? { height, paddingVertical: 0 } : styles.tappable]}
+      >
         <Label fontSize={btn_sm ? 14 : 16} color={textColor} align="center" style={labelStyle}>
           {children}
         </Label>

@@ -2,7 +2,9 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Color, Shadow, size } from '@/constants';
 
 /** The white card of a row in this area's lists. */
-export const Card = ({ style, ...props }: ViewProps) => <View role="listitem" {...props} style={[styles.card, style]} />;
+export const Card = ({ style, ...props }: ViewProps) => (
+  <View role="listitem" {...props} style={[styles.card, style]} />
+);
 
 const styles = StyleSheet.create({
   card: {

@@ -34,9 +34,19 @@ export function PartyCard({ name, picture, lines = [], onOpen, controls, style }
         </View>
       </Ripple>
       <View style={styles.controls}>
-        {controls.filter((control) => control !== false).map(({ label, icon, color, onPress }) => (
-          <IconButton key={label} name={icon} label={`${label}: ${name}`} color={color} size={size(24, 34)} onPress={onPress} style={styles.control} />
-        ))}
+        {controls
+          .filter((control) => control !== false)
+          .map(({ label, icon, color, onPress }) => (
+            <IconButton
+              key={label}
+              name={icon}
+              label={`${label}: ${name}`}
+              color={color}
+              size={size(24, 34)}
+              onPress={onPress}
+              style={styles.control}
+            />
+          ))}
       </View>
     </Card>
   );

@@ -3,7 +3,11 @@ import { backHeader, homeHeader } from '@/navigation/headers';
 import type { RouteTable } from '@/navigation/types';
 import { NonPrescriberDirectory } from './connections/NonPrescriberDirectory';
 import { PrescriberDirectory } from './connections/PrescriberDirectory';
-import { PendingNonPrescriberConnectRequests, PendingPrescriberConnectRequests, RejectedPrescriberConnectRequests } from './connections/requests';
+import {
+  PendingNonPrescriberConnectRequests,
+  PendingPrescriberConnectRequests,
+  RejectedPrescriberConnectRequests,
+} from './connections/requests';
 import { NonPrescriberDashboard, NonRegisteredPrescriberDashboard, PrescriberDashboard } from './menus/dashboards';
 import { ShopPrescription } from './menus/ShopPrescription';
 import { PrescriberContact } from './profile/PrescriberContact';
@@ -24,26 +28,43 @@ declare module '@/navigation/types' {
 }
 
 export const prescribersRoutes: RouteTable = {
-  PendingPrescriberConnectRequests: { screen: () => PendingPrescriberConnectRequests, header: backHeader('Pending Practitioner Requests') },
+  PendingPrescriberConnectRequests: {
+    screen: () => PendingPrescriberConnectRequests,
+    header: backHeader('Pending Practitioner Requests'),
+  },
   NonPrescriberDirectory: { screen: () => NonPrescriberDirectory, header: backHeader('My Prescribers') },
-  PendingNonPrescriberConnectRequests: { screen: () => PendingNonPrescriberConnectRequests, header: backHeader('Pending Prescriber Requests') },
+  PendingNonPrescriberConnectRequests: {
+    screen: () => PendingNonPrescriberConnectRequests,
+    header: backHeader('Pending Prescriber Requests'),
+  },
   ShopPrescription: { screen: () => ShopPrescription, header: backHeader('Prescription') },
-  Prescriber: { screen: () => Prescriber,
+  Prescriber: {
+    screen: () => Prescriber,
     header: ({ showInviteModal }) =>
       backHeader('Prescribers near you', { right: { icon: 'send', label: 'Invite', onPress: showInviteModal } }),
   },
   PrescriberPharmacies: { screen: () => PrescriberPharmacies, header: backHeader('My Stockists') },
-  NonRegisteredPrescriber: { screen: () => Prescriber,
+  NonRegisteredPrescriber: {
+    screen: () => Prescriber,
     header: ({ showInviteModal }) =>
       homeHeader('Prescribers near you', { right: { icon: 'send', label: 'Invite', onPress: showInviteModal } }),
   },
-  PrescriberDetail: { screen: () => PrescriberDetail, header: ({ prescriberName }) => backHeader(prescriberName ?? 'Prescriber') },
+  PrescriberDetail: {
+    screen: () => PrescriberDetail,
+    header: ({ prescriberName }) => backHeader(prescriberName ?? 'Prescriber'),
+  },
   PrescriberContact: { screen: () => PrescriberContact, header: backHeader('Prescriber Contact') },
   PrescriberReview: { screen: () => PrescriberReview, header: backHeader('Review') },
-  NonRegisteredPrescriberDashboard: { screen: () => NonRegisteredPrescriberDashboard, header: homeHeader('Prescriber Dashboard') },
+  NonRegisteredPrescriberDashboard: {
+    screen: () => NonRegisteredPrescriberDashboard,
+    header: homeHeader('Prescriber Dashboard'),
+  },
   PrescriberDashboard: { screen: () => PrescriberDashboard, header: homeHeader('Prescriber Dashboard') },
   NonPrescriberDashboard: { screen: () => NonPrescriberDashboard, header: homeHeader('Practitioner Dashboard') },
   PrescriberDirectory: { screen: () => PrescriberDirectory, header: backHeader('Prescriber Directory') },
-  RejectedPrescriberConnectRequests: { screen: () => RejectedPrescriberConnectRequests, header: backHeader('Rejected Practitioner Requests') },
+  RejectedPrescriberConnectRequests: {
+    screen: () => RejectedPrescriberConnectRequests,
+    header: backHeader('Rejected Practitioner Requests'),
+  },
   PrescriberConnectRequests: { header: backHeader('Practitioner Requests') },
 };

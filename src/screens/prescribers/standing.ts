@@ -30,7 +30,8 @@ export const requestPrescription = () => reopenRoute(Routes.REQUEST_PRESCRIPTION
 
 export function requestPrescriptionFrom(recordId: Id, { allow_create_prescription }: Standing) {
   // Despite its name, `prescriberUserId` is the record id.
-  if (isOn(allow_create_prescription)) return reopenRoute(Routes.REQUEST_PRESCRIPTION, { prescriberUserId: recordId, flag: true });
+  if (isOn(allow_create_prescription))
+    return reopenRoute(Routes.REQUEST_PRESCRIPTION, { prescriberUserId: recordId, flag: true });
   showAlert(
     'Warning',
     'The prescriber has changed their settings and no longer prescribes for your occupation. Please reach out to them on chat to find out more!',

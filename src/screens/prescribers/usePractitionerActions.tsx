@@ -26,7 +26,9 @@ export function usePractitionerActions(reload: () => void) {
 
   return {
     askToConnect: (prescriber_id: Id) =>
-      askYesOrNo('Warning', 'Are you sure you want to request to connect with this prescriber?', () => connect({ prescriber_id }, reload)),
+      askYesOrNo('Warning', 'Are you sure you want to request to connect with this prescriber?', () =>
+        connect({ prescriber_id }, reload),
+      ),
 
     rate(prescriber: Id) {
       setDraft(NO_REVIEW);
@@ -34,7 +36,14 @@ export function usePractitionerActions(reload: () => void) {
     },
 
     ratingSheet: (
-      <RatingSheet visible={rated !== undefined} texts={TEXTS} draft={draft} onChange={setDraft} onSubmit={submitReview} onClose={() => setRated(undefined)} />
+      <RatingSheet
+        visible={rated !== undefined}
+        texts={TEXTS}
+        draft={draft}
+        onChange={setDraft}
+        onSubmit={submitReview}
+        onClose={() => setRated(undefined)}
+      />
     ),
   };
 }

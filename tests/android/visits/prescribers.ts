@@ -11,7 +11,8 @@ export const visits: Visits = {
   PrescriberContact: { params },
   PrescriberDashboard: { as: 'prescriber', shows: 'Prescribing Directory' },
   NonRegisteredPrescriberDashboard: { as: 'unregistered', shows: 'My Rx Account' },
-  PrescriberDirectory: { as: 'prescriber', shows: 'Total: 13' },
+  // Its tour soon covers the rows.
+  PrescriberDirectory: { as: 'prescriber' },
   NonPrescriberDirectory: { shows: 'Daniel Osei' },
   PendingPrescriberConnectRequests: { as: 'prescriber', shows: 'Rosie Dale' },
   RejectedPrescriberConnectRequests: { as: 'prescriber', shows: 'Vicky Sharp' },

@@ -22,7 +22,16 @@ type Props = {
 };
 
 /** The screen of the two directories and the three request lists. */
-export function ConnectionList({ status, searchLabel, emptyText, controlsOf, load, showsTotal, showsHoliday, children }: Props) {
+export function ConnectionList({
+  status,
+  searchLabel,
+  emptyText,
+  controlsOf,
+  load,
+  showsTotal,
+  showsHoliday,
+  children,
+}: Props) {
   const isDirectory = status === 'accepted';
   const [search, setSearch] = useState('');
   const [letter, setLetter] = useState('');
@@ -51,12 +60,24 @@ export function ConnectionList({ status, searchLabel, emptyText, controlsOf, loa
     <Screen load={loadAll} showsLoader={list.showsLoader}>
       {children}
       <SearchField label={searchLabel} waits={isDirectory} onSearch={narrowWith(setSearch)} />
-      {showsTotal && <Label align="right" color={Color.GREY} fontSize={size(13, 20)} mr={size(14, 22)}>{`Total: ${list.total}`}</Label>}
+      {showsTotal && (
+        <Label
+          align="right"
+          color={Color.GREY}
+          fontSize={size(13, 20)}
+          mr={size(14, 22)}
+        >{`Total: ${list.total}`}</Label>
+      )}
       <PagedList
         list={list}
         emptyText={emptyText}
         endSpace={size(12, 20)}
-        letters={{ nameOf: (row) => row.name, chosen: letter, onChoose: narrowWith(setLetter), color: Color.PRIMARY_SHOP }}
+        letters={{
+          nameOf: (row) => row.name,
+          chosen: letter,
+          onChoose: narrowWith(setLetter),
+          color: Color.PRIMARY_SHOP,
+        }}
         renderRow={(row) => (
           <PartyCard
             name={row.name ?? ''}

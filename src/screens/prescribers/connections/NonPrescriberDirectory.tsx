@@ -24,7 +24,11 @@ export function NonPrescriberDirectory() {
     const openChat = () => openRoute(Routes.PRESCRIBER_CHAT_SINGLE, chatParamsOf(row, ownId));
     return [
       { label: 'Chat', icon: 'chat', onPress: openChat },
-      { label: 'Create prescription', icon: 'medication', onPress: () => requestPrescriptionFrom(row.connect_other_prescriber_id, row) },
+      {
+        label: 'Create prescription',
+        icon: 'medication',
+        onPress: () => requestPrescriptionFrom(row.connect_other_prescriber_id, row),
+      },
       // A form is forwarded as a message of the conversation.
       { label: 'Forward consent form', icon: 'forward', onPress: openChat },
       { label: 'Note', icon: 'info', onPress: () => showAlert('Note', 'Create prescription for this prescriber.') },
@@ -32,8 +36,19 @@ export function NonPrescriberDirectory() {
   }
 
   return (
-    <ConnectionList status="accepted" searchLabel="Search Prescriber" emptyText="Please connect with prescribers!" showsHoliday load={load} controlsOf={controlsOf}>
-      <FormButton outlined click={() => openRoute(Routes.PENDING_NON_PRESCRIBER_CONNECT_REQUESTS)} style={styles.button}>
+    <ConnectionList
+      status="accepted"
+      searchLabel="Search Prescriber"
+      emptyText="Please connect with prescribers!"
+      showsHoliday
+      load={load}
+      controlsOf={controlsOf}
+    >
+      <FormButton
+        outlined
+        click={() => openRoute(Routes.PENDING_NON_PRESCRIBER_CONNECT_REQUESTS)}
+        style={styles.button}
+      >
         Pending Prescriber Requests
       </FormButton>
       <Label bolder role="heading" align="center" color={Color.BLACK} fontSize={size(18, 28)} mb={4}>

@@ -19,11 +19,30 @@ export function PrescriberDirectory() {
 
   const controlsOf = (row: ConnectRequestRecord, reload: () => void): Control[] => [
     { label: 'Chat', icon: 'chat', onPress: () => openRoute(Routes.PRESCRIBER_CHAT_SINGLE, chatParamsOf(row, ownId)) },
-    { label: 'Consent forms', icon: 'work', onPress: () => openRoute(Routes.PRESCRIBER_ATTACHED_CONSENT_FORMS, { behalfUserId: row.request_user_id, behalfUserName: row.name }) },
+    {
+      label: 'Consent forms',
+      icon: 'work',
+      onPress: () =>
+        openRoute(Routes.PRESCRIBER_ATTACHED_CONSENT_FORMS, {
+          behalfUserId: row.request_user_id,
+          behalfUserName: row.name,
+        }),
+    },
     // Here `behalfUserId` is the record id.
-    { label: 'Create prescription', icon: 'medication', onPress: () => reopenRoute(Routes.CREATE_PRESCRIPTION_REQUEST, { behalfUserId: row.connect_other_prescriber_id }) },
+    {
+      label: 'Create prescription',
+      icon: 'medication',
+      onPress: () => reopenRoute(Routes.CREATE_PRESCRIPTION_REQUEST, { behalfUserId: row.connect_other_prescriber_id }),
+    },
     { label: 'Note', icon: 'info', onPress: () => showAlert('Note', 'Create prescription for this practitioner.') },
-    { label: 'Archive', icon: 'archive', onPress: () => askYesOrNo('Warning', 'Are you sure you want to archive this practitioner?', () => archive({ elementId: row.requester_id }, reload)) },
+    {
+      label: 'Archive',
+      icon: 'archive',
+      onPress: () =>
+        askYesOrNo('Warning', 'Are you sure you want to archive this practitioner?', () =>
+          archive({ elementId: row.requester_id }, reload),
+        ),
+    },
   ];
 
   return (
@@ -45,13 +64,32 @@ function RequestButtons() {
   const waiting = useStore((state) => state.prescriberReducer.prescriberNotificationData?.connectRequestsCount) || 0;
   return (
     <TourContainer runsOnceAs="PrescriberDirectory" style={styles.buttons}>
-      <TourStep name="hello2" order={2} text="Here you can see the requests of the practitioners that you have rejected!" style={styles.half}>
-        <FormButton outlined labelStyle={styles.label} click={() => openRoute(Routes.REJECTED_PRESCRIBER_CONNECT_REQUESTS)}>
+      <TourStep
+        name="hello2"
+        order={2}
+        text="Here you can see the requests of the practitioners that you have rejected!"
+        style={styles.half}
+      >
+        <FormButton
+          outlined
+          labelStyle={styles.label}
+          click={() => openRoute(Routes.REJECTED_PRESCRIBER_CONNECT_REQUESTS)}
+        >
           Rejected Requests
         </FormButton>
       </TourStep>
-      <TourStep name="hello" order={1} text="Here you can see the pending requests received from the practitioners who wants to connect with you!" style={styles.half}>
-        <FormButton outlined label={`Pending Requests, ${waiting} waiting`} labelStyle={styles.label} click={() => openRoute(Routes.PENDING_PRESCRIBER_CONNECT_REQUESTS)}>
+      <TourStep
+        name="hello"
+        order={1}
+        text="Here you can see the pending requests received from the practitioners who wants to connect with you!"
+        style={styles.half}
+      >
+        <FormButton
+          outlined
+          label={`Pending Requests, ${waiting} waiting`}
+          labelStyle={styles.label}
+          click={() => openRoute(Routes.PENDING_PRESCRIBER_CONNECT_REQUESTS)}
+        >
           Pending Requests
         </FormButton>
         <CountBadge count={waiting} />

@@ -9,7 +9,9 @@ function useAnswerControls() {
   const update = useSave(Actions.prescriberConnectRequestUpdateWatcher);
   return (row: ConnectRequestRecord, reload: () => void): (Control | false)[] => {
     const ask = (verb: 'accept' | 'reject') => () =>
-      askYesOrNo('Update Request', `Are you sure you want to ${verb} this request?`, () => update({ elementId: row.id, status: `${verb}ed` }, reload));
+      askYesOrNo('Update Request', `Are you sure you want to ${verb} this request?`, () =>
+        update({ elementId: row.id, status: `${verb}ed` }, reload),
+      );
     return [
       { label: 'Accept', icon: 'check-circle', color: BannerColor.success, onPress: ask('accept') },
       row.status === 'pending' && { label: 'Reject', icon: 'cancel', color: Color.ERROR, onPress: ask('reject') },
@@ -18,25 +20,44 @@ function useAnswerControls() {
 }
 
 export const PendingPrescriberConnectRequests = () => (
-  <ConnectionList status="pending" searchLabel="Search Practitioner" emptyText="Currently no practitioner connection requests!" load={loadUserIfMissing} controlsOf={useAnswerControls()} />
+  <ConnectionList
+    status="pending"
+    searchLabel="Search Practitioner"
+    emptyText="Currently no practitioner connection requests!"
+    load={loadUserIfMissing}
+    controlsOf={useAnswerControls()}
+  />
 );
 
 export const RejectedPrescriberConnectRequests = () => (
-  <ConnectionList status="rejected" searchLabel="Search Practitioner" emptyText="No rejected requests!" controlsOf={useAnswerControls()} />
+  <ConnectionList
+    status="rejected"
+    searchLabel="Search Practitioner"
+    emptyText="No rejected requests!"
+    controlsOf={useAnswerControls()}
+  />
 );
 
 export function PendingNonPrescriberConnectRequests() {
   const remind = useSave(Actions.prescriberConnectRequestReminderWatcher);
 
   const askToRemind = (row: ConnectRequestRecord, reload: () => void) =>
-    askYesOrNo('', 'Are you sure you want to remind the prescriber for the request?', () => remind({ elementId: row.id }, reload));
+    askYesOrNo('', 'Are you sure you want to remind the prescriber for the request?', () =>
+      remind({ elementId: row.id }, reload),
+    );
 
   return (
     <ConnectionList
       status="pending"
       searchLabel="Search Prescriber"
       emptyText="Currently no prescriber connection requests!"
-      controlsOf={(row, reload) => [isOn(row.allow_reminder) && { label: 'Remind', icon: 'notifications-active', onPress: () => askToRemind(row, reload) }]}
+      controlsOf={(row, reload) => [
+        isOn(row.allow_reminder) && {
+          label: 'Remind',
+          icon: 'notifications-active',
+          onPress: () => askToRemind(row, reload),
+        },
+      ]}
     />
   );
 }

@@ -5,9 +5,18 @@ const holding = (user_roles: number[]) => ({ user_roles }) as UserRecord;
 const labelsOf = (menu: Entry[]) => menu.map(({ label }) => label);
 
 test.each([
-  [[0, 3], ['Create Prescription', 'Prescription Status']],
-  [[0, 4, 6], ['Create a Prescription', 'Prescription Status', 'My Stockists', 'Pending Approval']],
-  [[3, 4], ['Create Prescription', 'Prescription Status', 'Create a Prescription', 'Prescription Status']],
+  [
+    [0, 3],
+    ['Create Prescription', 'Prescription Status'],
+  ],
+  [
+    [0, 4, 6],
+    ['Create a Prescription', 'Prescription Status', 'My Stockists', 'Pending Approval'],
+  ],
+  [
+    [3, 4],
+    ['Create Prescription', 'Prescription Status', 'Create a Prescription', 'Prescription Status'],
+  ],
   [[0], ['Search Prescribers']],
   [[2], []],
 ])('the hub of the roles %j', (roles, labels) => expect(labelsOf(hubMenu(holding(roles)))).toEqual(labels));
@@ -16,7 +25,9 @@ test.each([
   [[0, 4], 10],
   [[0, 4, 6], 6],
   [[4], 6],
-])('a practitioner with the roles %j has %i tiles', (roles, count) => expect(practitionerMenu(holding(roles))).toHaveLength(count));
+])('a practitioner with the roles %j has %i tiles', (roles, count) =>
+  expect(practitionerMenu(holding(roles))).toHaveLength(count),
+);
 
 test.each([
   [1, ['My Rx Account']],

@@ -14,16 +14,55 @@ export type Counts = PrescriptionDashboardData & { unreadMessageCount: number };
 
 export type Entry = Omit<MenuTile, 'badge'> & { count?: keyof Counts };
 
-const STOCKISTS: Entry = { label: 'My Stockists', icon: 'local-pharmacy', onPress: () => openRoute(Routes.PRESCRIBER_PHARMACIES) };
-const SEARCH: Entry = { label: 'Search Prescribers', icon: 'person-search', onPress: () => openRoute(Routes.PRESCRIBER) };
-const WRITE: Entry = { label: 'Create Prescription', icon: 'edit-note', onPress: () => openRoute(Routes.CREATE_PRESCRIPTION_REQUEST) };
+const STOCKISTS: Entry = {
+  label: 'My Stockists',
+  icon: 'local-pharmacy',
+  onPress: () => openRoute(Routes.PRESCRIBER_PHARMACIES),
+};
+const SEARCH: Entry = {
+  label: 'Search Prescribers',
+  icon: 'person-search',
+  onPress: () => openRoute(Routes.PRESCRIBER),
+};
+const WRITE: Entry = {
+  label: 'Create Prescription',
+  icon: 'edit-note',
+  onPress: () => openRoute(Routes.CREATE_PRESCRIPTION_REQUEST),
+};
 const REQUEST: Entry = { label: 'Create a Prescription', icon: 'medication', onPress: requestPrescription };
-const STATUS: Entry = { label: 'Prescription Status', icon: 'description', count: 'prescriptionNotificationCount', onPress: () => openRoute(Routes.PRESCRIPTION_REQUESTS) };
-const BASKET: Entry = { label: 'Prescription Basket', icon: 'shopping-cart', count: 'pendingPrescriptionPaymentsCount', onPress: () => openRoute(Routes.PRESCRIPTION_CART) };
-const ORDERS: Entry = { label: 'Prescription Orders', icon: 'local-shipping', onPress: () => openRoute(Routes.PRESCRIPTION_ORDER) };
-const CHATS: Entry = { label: 'Chats', icon: 'forum', count: 'unreadMessageCount', onPress: () => openRoute(Routes.PRESCRIBER_CHAT_LIST) };
-const SETTINGS: Entry = { label: 'Prescriber Settings', icon: 'settings', onPress: () => openRoute(Routes.PRESCRIBER_SETTINGS) };
-const RX_ACCOUNT: Entry = { label: 'My Rx Account', icon: 'badge', onPress: () => openRoute(Routes.NON_PRESCRIBER_SETTINGS) };
+const STATUS: Entry = {
+  label: 'Prescription Status',
+  icon: 'description',
+  count: 'prescriptionNotificationCount',
+  onPress: () => openRoute(Routes.PRESCRIPTION_REQUESTS),
+};
+const BASKET: Entry = {
+  label: 'Prescription Basket',
+  icon: 'shopping-cart',
+  count: 'pendingPrescriptionPaymentsCount',
+  onPress: () => openRoute(Routes.PRESCRIPTION_CART),
+};
+const ORDERS: Entry = {
+  label: 'Prescription Orders',
+  icon: 'local-shipping',
+  onPress: () => openRoute(Routes.PRESCRIPTION_ORDER),
+};
+const CHATS: Entry = {
+  label: 'Chats',
+  icon: 'forum',
+  count: 'unreadMessageCount',
+  onPress: () => openRoute(Routes.PRESCRIBER_CHAT_LIST),
+};
+const SETTINGS: Entry = {
+  label: 'Prescriber Settings',
+  icon: 'settings',
+  onPress: () => openRoute(Routes.PRESCRIBER_SETTINGS),
+};
+const RX_ACCOUNT: Entry = {
+  label: 'My Rx Account',
+  icon: 'badge',
+  onPress: () => openRoute(Routes.NON_PRESCRIBER_SETTINGS),
+};
 
 const when = (isShown: boolean, ...entries: Entry[]) => (isShown ? entries : []);
 
@@ -37,8 +76,18 @@ export const hubMenu = (user: UserRecord | null): Entry[] => [
 
 export const PRESCRIBER_MENU: Entry[] = [
   STOCKISTS,
-  { label: 'Prescribing Directory', icon: 'contacts', count: 'connectRequestsCount', onPress: () => openRoute(Routes.PRESCRIBER_DIRECTORY) },
-  { label: 'Prescription Requests', icon: 'move-to-inbox', count: 'prescriptionRequestsCount', onPress: () => openRoute(Routes.PRODUCT_PRESCRIPTION_REQUESTS) },
+  {
+    label: 'Prescribing Directory',
+    icon: 'contacts',
+    count: 'connectRequestsCount',
+    onPress: () => openRoute(Routes.PRESCRIBER_DIRECTORY),
+  },
+  {
+    label: 'Prescription Requests',
+    icon: 'move-to-inbox',
+    count: 'prescriptionRequestsCount',
+    onPress: () => openRoute(Routes.PRODUCT_PRESCRIPTION_REQUESTS),
+  },
   WRITE,
   STATUS,
   { label: 'Prescription Fees', icon: 'currency-pound', onPress: () => openRoute(Routes.PRESCRIPTION_FEES) },
@@ -62,7 +111,11 @@ export const practitionerMenu = (user: UserRecord | null): Entry[] => [
     hasRole(user, USER) && !hasRole(user, NON_REGISTERED_PRESCRIBER),
     STOCKISTS,
     { label: 'My Prescribers', icon: 'contacts', onPress: () => openRoute(Routes.NON_PRESCRIBER_DIRECTORY) },
-    { label: 'Archived Prescriptions', icon: 'inventory-2', onPress: () => openRoute(Routes.PRESCRIPTION_REQUESTS_ARCHIVED) },
+    {
+      label: 'Archived Prescriptions',
+      icon: 'inventory-2',
+      onPress: () => openRoute(Routes.PRESCRIPTION_REQUESTS_ARCHIVED),
+    },
     { ...ORDERS, label: 'My Orders' },
   ),
 ];
@@ -70,5 +123,10 @@ export const practitionerMenu = (user: UserRecord | null): Entry[] => [
 /** The applicant's occupation decides which settings apply. */
 export function applicantMenu(occupation: Id | null | undefined, lists: Required<OccupationsAnswer>): Entry[] {
   const isAmong = (occupations: Id[]) => occupations.some((it) => sameId(it, occupation));
-  return [SEARCH, STOCKISTS, ...when(isAmong(lists.nonPrescriberOccupations), RX_ACCOUNT), ...when(isAmong(lists.prescriberOccupations), SETTINGS)];
+  return [
+    SEARCH,
+    STOCKISTS,
+    ...when(isAmong(lists.nonPrescriberOccupations), RX_ACCOUNT),
+    ...when(isAmong(lists.prescriberOccupations), SETTINGS),
+  ];
 }

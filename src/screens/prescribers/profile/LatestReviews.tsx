@@ -17,12 +17,19 @@ export const reviewShown = ({ request_prescriber: author, rvw_rating, rvw_review
 export function LatestReviews({ profile }: { profile: PrescriberProfileRecord }) {
   return (
     <View>
-      {profile.latest_reviews?.map((review, index) => <ReviewRow key={index} {...reviewShown(review)} date={review.review_date} />)}
+      {profile.latest_reviews?.map((review, index) => (
+        <ReviewRow key={index} {...reviewShown(review)} date={review.review_date} />
+      ))}
       <View style={styles.heading}>
         <Label bolder role="heading" color={Color.BLACK} fontSize={size(18, 28)}>
           Reviews:
         </Label>
-        <Label bolder fontSize={size(15, 24)} onPress={() => openRoute(Routes.PRESCRIBER_REVIEW, { elementId: profile.id })} style={styles.link}>
+        <Label
+          bolder
+          fontSize={size(15, 24)}
+          onPress={() => openRoute(Routes.PRESCRIBER_REVIEW, { elementId: profile.id })}
+          style={styles.link}
+        >
           See all
         </Label>
       </View>

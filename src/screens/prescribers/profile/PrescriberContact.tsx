@@ -1,4 +1,11 @@
-import { ContactFields, countryKeys, type Enquiry, EnquiryForm, MessageField, prefilledEnquiry } from '@/components/enquiry';
+import {
+  ContactFields,
+  countryKeys,
+  type Enquiry,
+  EnquiryForm,
+  MessageField,
+  prefilledEnquiry,
+} from '@/components/enquiry';
 import { phoneCountryOf, useForm } from '@/components/ui';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
@@ -9,7 +16,10 @@ import { contactChecks } from './contactChecks';
 export function PrescriberContact() {
   const { elementId } = useParams(Routes.PRESCRIBER_CONTACT);
   const user = useUser();
-  const prefilled = { ...prefilledEnquiry(user), country: phoneCountryOf(user?.usr_phone_country, user?.usr_country_code) };
+  const prefilled = {
+    ...prefilledEnquiry(user),
+    country: phoneCountryOf(user?.usr_phone_country, user?.usr_country_code),
+  };
   const form = useForm(prefilled);
 
   function bodyOf(values: Enquiry): PrescriberContactRequest {

@@ -17,7 +17,11 @@ export function PrescriberDetail() {
   const { elementId } = useParams(Routes.PRESCRIBER_DETAIL);
   const user = useUser();
   const outsider = outsiderOf(user);
-  const { record: profile, load, isFresh } = useDetail({
+  const {
+    record: profile,
+    load,
+    isFresh,
+  } = useDetail({
     request: Actions.prescriberFetchWatcher,
     payload: { elementId },
     recordOf: (reply) => reply.data?.element,
@@ -33,7 +37,11 @@ export function PrescriberDetail() {
       <ProfileFacts profile={profile} />
       {outsider && <OutsiderButtons hasApplied={outsider === 'applied'} />}
       {profile && hasRole(user, USER_TYPE.NON_PRESCRIBER) && (
-        <PractitionerButtons profile={profile} onRate={() => rate(profile.id)} onConnect={() => askToConnect(profile.id)} />
+        <PractitionerButtons
+          profile={profile}
+          onRate={() => rate(profile.id)}
+          onConnect={() => askToConnect(profile.id)}
+        />
       )}
       {profile && isOn(profile.is_prescriber) && <LatestReviews profile={profile} />}
       {ratingSheet}

@@ -21,7 +21,9 @@ export function PrescriberReview() {
   });
 
   const askToDelete = (reviewId: Id) =>
-    askYesOrNo('Delete Review', 'Are you sure you want to delete this review?', () => deleteReview({ elementId: reviewId }, list.reload));
+    askYesOrNo('Delete Review', 'Are you sure you want to delete this review?', () =>
+      deleteReview({ elementId: reviewId }, list.reload),
+    );
 
   return (
     <Screen load={list.reload} showsLoader={list.showsLoader}>
@@ -34,7 +36,9 @@ export function PrescriberReview() {
             {...reviewShown(review)}
             folds
             captions={CAPTIONS}
-            onDelete={sameId(review.request_prescriber?.prr_usr_id, ownId) ? () => askToDelete(review.rvw_id) : undefined}
+            onDelete={
+              sameId(review.request_prescriber?.prr_usr_id, ownId) ? () => askToDelete(review.rvw_id) : undefined
+            }
           />
         )}
       />

@@ -17,15 +17,25 @@ export function PractitionerButtons({ profile, onRate, onConnect }: Props) {
     hasNoLink(profile) && { title: 'Request to Connect', onPress: onConnect },
     isOn(profile.allow_chat) && { title: 'Chat', onPress: openChat },
   ].filter((button) => button !== false);
-  return <Buttons row={row} onPrescription={isConnected(profile) ? () => requestPrescriptionFrom(profile.id, profile) : undefined} />;
+  return (
+    <Buttons
+      row={row}
+      onPrescription={isConnected(profile) ? () => requestPrescriptionFrom(profile.id, profile) : undefined}
+    />
+  );
 }
 
 export function OutsiderButtons({ hasApplied }: { hasApplied: boolean }) {
   const onPress = () =>
     hasApplied
-      ? showAlert('Warning', 'You have already applied for your registration, so please wait while it is being processed!')
+      ? showAlert(
+          'Warning',
+          'You have already applied for your registration, so please wait while it is being processed!',
+        )
       : showAlert('Warning', APPLY_FIRST, [{ text: 'Apply', onPress: openRegistration }]);
-  return <Buttons row={['Connect with me', 'Contact me'].map((title) => ({ title, onPress }))} onPrescription={onPress} />;
+  return (
+    <Buttons row={['Connect with me', 'Contact me'].map((title) => ({ title, onPress }))} onPrescription={onPress} />
+  );
 }
 
 function Buttons({ row, onPrescription }: { row: SheetOption[]; onPrescription?: () => void }) {

@@ -48,7 +48,13 @@ export function ProfileFacts({ profile = {} }: Props) {
       {!!country_code && <Fact icon="place" text={country_code.toUpperCase()} />}
       <View>
         {!!profile.id && !isPrescriber && <DetailRow label="Phone No:" value={profile.formatted_phone_no} />}
-        {isPrescriber && !!pin_search_url && <DetailRow label="Verify PIN:" value={profile.pin_search_text} onPress={() => void openOutside(pin_search_url)} />}
+        {isPrescriber && !!pin_search_url && (
+          <DetailRow
+            label="Verify PIN:"
+            value={profile.pin_search_text}
+            onPress={() => void openOutside(pin_search_url)}
+          />
+        )}
         {!!holiday_readable_date && <DetailRow label="Holiday:" value={holiday_readable_date} />}
         {!!ph_message && <DetailRow label="Holiday Message:" value={ph_message} />}
       </View>

@@ -4,7 +4,9 @@ import { Color, size, validate } from '@/constants';
 import { useHeaderAction } from '@/navigation/hooks';
 import { Actions, useSave } from '@/store';
 
-const CHECKS: Check<{ email: string }>[] = [{ when: ({ email }) => !!validate('email', email), message: 'Please enter valid email.' }];
+const CHECKS: Check<{ email: string }>[] = [
+  { when: ({ email }) => !!validate('email', email), message: 'Please enter valid email.' },
+];
 
 /** The header's button opens it. A typed address stays until it has been sent. */
 export function InviteSheet() {
@@ -33,7 +35,8 @@ export function InviteSheet() {
       heading={<SheetHeading title="Invite Prescriber" icon="close" iconLabel="Close" onPress={close} />}
     >
       <Label color={Color.DARK_GREY} fontSize={size(15, 23)}>
-        Can't find your prescriber? Put their email in here and we will send them a link to join nuvela and you can connect together and they can start prescribing for you through Nuvela.
+        Can't find your prescriber? Put their email in here and we will send them a link to join nuvela and you can
+        connect together and they can start prescribing for you through Nuvela.
       </Label>
       <EmailInput form={form} name="email" label="Enter prescriber's email" />
       <FormButton click={send}>Send</FormButton>

@@ -22,7 +22,9 @@ export function PlaceField({ place, onChange }: { place: Place; onChange: (place
       value={place.address}
       editable={false}
       onPress={pick}
-      {...(place.address ? { iconName: 'close', iconLabel: 'Clear location', onIconPress: () => onChange(NO_PLACE) } : { iconName: 'place' })}
+      {...(place.address
+        ? { iconName: 'close', iconLabel: 'Clear location', onIconPress: () => onChange(NO_PLACE) }
+        : { iconName: 'place' })}
       fontSize={size(14, 24)}
       iconSize={size(25, 40)}
       inputStyle={styles.field}

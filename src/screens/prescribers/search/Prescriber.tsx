@@ -28,7 +28,13 @@ function Search() {
   const [menu, setMenu] = useState<{ row: PrescriberListItem; isOpen: boolean }>();
   const list = usePagedList({
     request: Actions.prescriberSearchWatcher,
-    query: { latitude: place.lat, longitude: place.lng, 'search-keyword': keyword, sortBy: 'prescriber_distance', sortOrder: 'ASC' },
+    query: {
+      latitude: place.lat,
+      longitude: place.lng,
+      'search-keyword': keyword,
+      sortBy: 'prescriber_distance',
+      sortOrder: 'ASC',
+    },
     searchKeys: ['latitude', 'longitude', 'search-keyword'],
     pageOf: (reply) => reply.data,
     idOf: (row) => row.prr_id,
@@ -36,7 +42,8 @@ function Search() {
   const actions = usePractitionerActions(list.reload);
 
   const outsiderTap = outsider && (outsider === 'applied' ? tellToWait : openRegistration);
-  const optionsOf = (row: PrescriberListItem) => (outsider ? outsiderMenu(outsider === 'applied') : rowMenu(row, user, actions));
+  const optionsOf = (row: PrescriberListItem) =>
+    outsider ? outsiderMenu(outsider === 'applied') : rowMenu(row, user, actions);
 
   return (
     <Screen load={list.reload} isFresh={list.status !== 'unknown'} showsLoader={list.showsLoader}>
@@ -65,7 +72,13 @@ function Search() {
           Create a Prescription
         </FormButton>
       )}
-      {menu && <BottomSheet visible={menu.isOpen} onDismiss={() => setMenu({ ...menu, isOpen: false })} options={optionsOf(menu.row)} />}
+      {menu && (
+        <BottomSheet
+          visible={menu.isOpen}
+          onDismiss={() => setMenu({ ...menu, isOpen: false })}
+          options={optionsOf(menu.row)}
+        />
+      )}
       {actions.ratingSheet}
       <InviteSheet />
     </Screen>

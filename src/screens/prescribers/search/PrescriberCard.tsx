@@ -33,10 +33,14 @@ export function PrescriberCard({ row, isBlurred, onOpen, onStars, onMenu }: Prop
                 {row.full_name}
               </Label>
             </Identity>
-            {row.prr_prescription_fee != null && <Label bolder fontSize={size(16, 25)}>{`${currency}${row.prr_prescription_fee}`}</Label>}
+            {row.prr_prescription_fee != null && (
+              <Label bolder fontSize={size(16, 25)}>{`${currency}${row.prr_prescription_fee}`}</Label>
+            )}
           </View>
           {!!row.occupation && <Line text={row.occupation} />}
-          {!!row.occupation && Number(row.entity_rating_count) > 0 && <Line text="Fast & Reliable" color={BannerColor.success} />}
+          {!!row.occupation && Number(row.entity_rating_count) > 0 && (
+            <Line text="Fast & Reliable" color={BannerColor.success} />
+          )}
           {!!row.holiday_readable_date && <Line text={`Holiday: ${row.holiday_readable_date}`} />}
           <View style={styles.town}>
             <Line text={row.prr_city || 'N/A'} />
@@ -49,7 +53,13 @@ export function PrescriberCard({ row, isBlurred, onOpen, onStars, onMenu }: Prop
           <Stars rating={row.average_reviews} />
         </Identity>
       </Ripple>
-      <IconButton name="more-vert" label={`Options for ${name}`} size={size(24, 36)} onPress={onMenu} style={styles.menu} />
+      <IconButton
+        name="more-vert"
+        label={`Options for ${name}`}
+        size={size(24, 36)}
+        onPress={onMenu}
+        style={styles.menu}
+      />
     </Card>
   );
 }

@@ -17,9 +17,21 @@ export function rowMenu(row: PrescriberListItem, user: UserRecord | null, action
   return [
     { title: 'Submit Review', shows: isPractitioner && isOn(row.user_allow_review), onPress: () => actions.rate(id) },
     { title: 'Request to Connect', shows: isPractitioner && hasNoLink(row), onPress: () => actions.askToConnect(id) },
-    { title: 'Chat', shows: isPractitioner && isConnected(row), onPress: () => openRoute(Routes.PRESCRIBER_CHAT_SINGLE, chatParamsOf({ ...row, id, user_id })) },
-    { title: 'Create a Prescription', shows: isPractitioner && isConnected(row), onPress: () => requestPrescriptionFrom(id, row) },
-    { title: 'Contact', shows: hasRole(user, USER_TYPE.PRESCRIBER) && !sameId(user_id, user?.usr_id), onPress: () => openRoute(Routes.PRESCRIBER_CONTACT, { elementId: id }) },
+    {
+      title: 'Chat',
+      shows: isPractitioner && isConnected(row),
+      onPress: () => openRoute(Routes.PRESCRIBER_CHAT_SINGLE, chatParamsOf({ ...row, id, user_id })),
+    },
+    {
+      title: 'Create a Prescription',
+      shows: isPractitioner && isConnected(row),
+      onPress: () => requestPrescriptionFrom(id, row),
+    },
+    {
+      title: 'Contact',
+      shows: hasRole(user, USER_TYPE.PRESCRIBER) && !sameId(user_id, user?.usr_id),
+      onPress: () => openRoute(Routes.PRESCRIBER_CONTACT, { elementId: id }),
+    },
     { title: 'View Profile', shows: true, onPress: () => openProfile(id) },
   ].filter(({ shows }) => shows);
 }

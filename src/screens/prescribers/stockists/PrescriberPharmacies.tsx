@@ -17,7 +17,11 @@ function searchFor(text: string) {
 
 /** "My Stockists": the user's requests for an account with each pharmacy. */
 export function PrescriberPharmacies() {
-  const { prescriberPharmacies, totalPrescriberPharmacies, prescriberPharmaciesSearch: search } = useStore((state) => state.prescriberReducer);
+  const {
+    prescriberPharmacies,
+    totalPrescriberPharmacies,
+    prescriberPharmaciesSearch: search,
+  } = useStore((state) => state.prescriberReducer);
   const [shown, setShown] = useState<PharmacyLinkRecord>();
   const remind = useSave(Actions.prescriberPharmaciesRequestReminderWatcher);
   const list = usePagedList({
@@ -29,7 +33,9 @@ export function PrescriberPharmacies() {
   });
 
   const askToRemind = (vendorId: Id) =>
-    askYesOrNo('Information', 'Are you sure you want send reminder to this pharmacy for your request?', () => remind({ vendorId, 'request-from': 'app' }, list.reload));
+    askYesOrNo('Information', 'Are you sure you want send reminder to this pharmacy for your request?', () =>
+      remind({ vendorId, 'request-from': 'app' }, list.reload),
+    );
 
   return (
     <Screen load={list.reload} showsLoader={list.showsLoader}>
@@ -43,7 +49,11 @@ export function PrescriberPharmacies() {
             picture={row.image_url}
             lines={[row.display_status, row.vendor_request_date]}
             onOpen={() => setShown(row)}
-            controls={stockistControls(row, () => setShown(row), () => askToRemind(row.vnd_id))}
+            controls={stockistControls(
+              row,
+              () => setShown(row),
+              () => askToRemind(row.vnd_id),
+            )}
           />
         )}
       />
