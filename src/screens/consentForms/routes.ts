@@ -6,7 +6,7 @@ import type { RouteTable } from '@/navigation/types';
 
 declare module '@/navigation/types' {
   interface RouteParams {
-    EditConsentFormFull: { elementId?: Id; duplicateElement?: boolean };
+    EditConsentFormFull: { elementId?: Id; duplicateElement?: boolean; onGoBack?: () => void };
     AddConsentForm: { elementId?: Id };
     ConsentFormHistory: { elementId: Id };
     ForwardedConsentForms: { showFiltersModal?: () => void };

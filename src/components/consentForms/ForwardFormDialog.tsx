@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  type Check,
+  Chips,
+  EmailInput,
+  FormButton,
+  FormMessage,
+  IconButton,
+  PickOne,
+  Sheet,
+  SheetHeading,
+  useField,
+  useForm,
+} from '@/components/ui';
+import { Color, type Id, size, validate } from '@/constants';
+import { Actions, type Choice, type PickList, useSave } from '@/store';
+
+type Props = {
+  /** The dialog is open while there is one. */
+  formId?: Id;
+  onClose: () => void;
+  /** For a list that can forward to a connected prescriber too. The field shows once there is one to choose. */
+  prescribers?: PickList<Choice & { prescriber_id: Id }>;
+};
+
+const TITLE = 'Forward Consent Form';
+const EMPTY = { typed: '', emails: [] as string[], connectionId: null as Id | null };
+
+const addressChecks: Check<typeof EMPTY>[] = [
+  { when: ({ typed }) => !!validate('email', typed), message: 'Please enter valid email.' },
+  { when: ({ typed, emails }) => emails.includes(typed), message: 'This email is already added in the list!' },
+];
+
+/** Forwards a filled form to the addresses that have been added. What is only typed is not sent. */
+export function ForwardFormDialog({ formId, onClose, prescribers }: Props) {
+  const form = useForm(EMPTY);
+  const [emails, setEmails] = useField(form, 'emails');
+  const [connectionId] = useField(form, 'connectionId');
+  const prescriber = prescribers?.find(connectionId);
+  const forward = useSave(Actions.forwardFilledConsentFormWatcher);
+
+  function add() {
+    if (form.passes(addressChecks)) form.set({ emails: [...emails, form.read().typed], typed: '' });
+  }
+
+  function close() {
+    form.set(EMPTY);
+    form.clearErrors();
+    onClose();
+  }
+
+  function send() {
+    if (formId === undefined) return;
+    const toPrescriber = prescribers && { 'forward-prescriber': prescriber?.prescriber_id ?? 0 };
+    forward({ elementId: formId, emails, ...toPrescriber }, close);
+  }
+
+  return (
+    <Sheet
+      scrolls
+      showsLoader
+      placement="center"
+      label={TITLE}
+      visible={formId !== undefined}
+      onClose={close}
+      closesOnBackdrop={false}
+      heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={close} />}
+    >
+      <FormMessage form={form} />
+      <View style={styles.entry}>
+        <View style={styles.field}>
+          <EmailInput form={form} name="typed" label="Email" onSubmitEditing={add} />
+        </View>
+        <IconButton name="add-circle" label="Add email" color={Color.PRIMARY} size={size(42, 60)} onPress={add} />
+      </View>
+      {!!prescribers?.items.length && (
+        <PickOne form={form} name="connectionId" list={prescribers} label="Select Prescriber" />
+      )}
+      <Chips items={emails} onRemove={(email) => setEmails(emails.filter((it) => it !== email))} />
+      {(emails.length > 0 || !!prescriber) && <FormButton click={send}>Send</FormButton>}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { flexDirection: 'row', alignItems: 'center', gap: size(8, 14) },
+  field: { flex: 1 },
+});
