@@ -36,7 +36,7 @@ function draw({ shape, hue, title, line }: Look) {
   const words = line ? text(94, 29, title ?? '') + text(124, 17, line) : title ? text(110, 29, title) : '';
   const width = words ? 420 : 200;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="200" viewBox="0 0 ${width} 200">
-    <rect width="${width}" height="200" fill="${tone(91)}"/>
+    <rect x="-500" y="-500" width="1500" height="1200" fill="${tone(91)}"/>
     <g transform="translate(${words ? 236 : 0})"><circle cx="100" cy="104" r="78" fill="${tone(84)}"/>${thing}</g>${words}</svg>`;
 }
 

@@ -16,6 +16,7 @@ import type {
 } from '@/store/shop/types';
 import { type Area, endpoint, id, nothing, ok, pageOf, perAccount, refuse } from '../area';
 import type { Account } from '../Backend';
+import { pharmacyLinksOf } from '../prescribers/pharmacies';
 import { hasRecords } from '../seed';
 import { catalogueOf, findProduct, isSoldOut, matches, NO_SUCH_PRODUCT, type Product } from './catalogue';
 
@@ -51,6 +52,16 @@ const listEntryOf = (account: Account, product: Product): ShopProductRecord => (
   is_sold_out: isSoldOut(product),
   best_seller: product.isBestSeller,
 });
+
+/** What waits for a request to the pharmacy is pending once the account has sent one. */
+function statusOf({ user }: Account, { status, vendor }: Product) {
+  const link = pharmacyLinksOf(user)[vendor.vnd_id];
+  const waitsForRequest =
+    status === 'prescriber-registration-submit-required' || status === 'prescriber-registration-rejected';
+  if (waitsForRequest && (link?.status === 'requested' || link?.status === 'resubmitted'))
+    return `prescriber-registration-${link.status}` as const;
+  return status;
+}
 
 const bandsOf = ({ price }: Product) =>
   [
@@ -151,7 +162,7 @@ export const products: Area = {
             pricings: product.status === 'allow' ? bandsOf(product) : [],
             prd_description: `${product.name}, supplied by ${vendor.vnd_name} for professional use. Store below 25°C, away from light.`,
             prd_quantity: product.stock,
-            addToCartStatus: product.status,
+            addToCartStatus: statusOf(account, product),
           },
           review_details: summaryOf(product),
           terms_condition_link: vendor.terms_conditions_link,

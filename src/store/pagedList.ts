@@ -37,6 +37,8 @@ export type PageSource<Row, Answer> = {
   loadsAll?: boolean;
   /** Follows every page that was taken. */
   onAnswer?: (answer: Answer, page: number) => void;
+  /** Follows a page that could not be had; not one that was cancelled or replaced. */
+  onFailure?: () => void;
 };
 
 /** The rows of a query, page by page. Screens use it through `usePagedList`. */
@@ -84,8 +86,11 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
     ask(
       cursorOf ? { after: last ? cursorOf(last) : '' } : { page },
       (answer) => thisLoad === latestLoad && take(answer),
-      (failure) =>
-        thisLoad === latestLoad && update({ status: isFirst && wasAbandoned(failure) ? 'unknown' : 'settled' }),
+      (failure) => {
+        if (thisLoad !== latestLoad) return;
+        update({ status: isFirst && wasAbandoned(failure) ? 'unknown' : 'settled' });
+        if (!wasAbandoned(failure)) source.onFailure?.();
+      },
     );
   }
 

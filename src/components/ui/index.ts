@@ -42,7 +42,7 @@ export { PhoneInput } from './phone/PhoneInput';
 export { AlertHost } from './overlay/AlertHost';
 export { Banner } from './overlay/Banner';
 export { BottomSheet, type SheetOption } from './overlay/BottomSheet';
-export { OverlayRoot } from './overlay/Overlay';
+export { covered, OverlayRoot } from './overlay/Overlay';
 export { PasswordSheet } from './overlay/PasswordSheet';
 export { Sheet } from './overlay/Sheet';
 export { SheetHeading } from './overlay/SheetHeading';
@@ -100,6 +100,7 @@ export { VerifyAccountModal } from './prompts/VerifyAccountModal';
 // Small pieces
 export { Accordion } from './Accordion';
 export { Blink } from './Blink';
+export { Carousel } from './Carousel';
 export { CircleButton } from './CircleButton';
 export { Collapsible } from './Collapsible';
 export { BottomMenu, Drawer } from './Drawer';

@@ -6,7 +6,7 @@ declare module '@/navigation/types' {
   interface RouteParams {
     // Despite their names, `prescriberUserId` and `behalfUserId` are record ids.
     RequestPrescription: { screen?: 'NonPrescriberDashboard'; prescriberUserId?: Id; flag?: boolean };
-    CreatePrescriptionRequest: { behalfUserId?: Id };
+    CreatePrescriptionRequest: { behalfUserId?: Id; productId?: Id; pharmacyId?: Id };
     PrescriptionRequests: { clientId?: Id; showOptions?: () => void };
     PrescriptionRequestsArchived: { showSearch?: () => void };
   }

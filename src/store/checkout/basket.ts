@@ -23,6 +23,8 @@ export const cartCountActionWatcher = operation<Empty, { count: number | string 
   stem: 'CART_COUNT',
   path: API_URL.CART_COUNT,
   loader: false,
+  // The badge is shared by all the shop's screens.
+  survivesFocus: true,
   keep: (data) => Number(data?.count) || 0,
   putsFailure: false,
 });

@@ -43,7 +43,8 @@ export const {
   error: shopSearchError,
 } = shopSearchActionWatcher;
 
-export const shopProductListingActionWatcher = operation<ProductListRequest | WishlistListRequest, ProductListAnswer>()(
+/** Takes either of the two bodies. */
+export const shopProductListingActionWatcher = operation<Partial<ProductListRequest & WishlistListRequest>, ProductListAnswer>()(
   {
     stem: 'SHOP_PRODUCTS_LIST',
     path: API_URL.SHOP_PRODUCTS_LIST,

@@ -1,0 +1,33 @@
+import type { Id } from '@/constants';
+import { useWhileOnTop } from '@/navigation/hooks';
+import { openRoute } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { askYesOrNo } from '@/services/alerts';
+import { Actions, useSave } from '@/store';
+
+export const openVerification = () => openRoute(Routes.DOCUMENTS_SUBMIT);
+
+export type ProductActions = ReturnType<typeof useProductActions>;
+
+/** What can be done with a product wherever it shows. */
+export function useProductActions() {
+  const toggle = useSave(Actions.toggleProductIntoWishlistWatcher);
+  const add = useSave(Actions.addCartWatcher);
+  const whileOnTop = useWhileOnTop();
+
+  return {
+    toggleFavourite(product_id: Id, isFavourite: boolean, onToggled: () => void) {
+      const question = isFavourite
+        ? 'Are you sure you want to remove this product from your favourites?'
+        : 'Are you sure you want to add this product to your favourites?';
+      const status = isFavourite ? 'remove' : '';
+      askYesOrNo('', question, () => toggle({ product_id, status, 'request-from': 'app' }, onToggled));
+    },
+
+    addToBasket(product: Id, quantity: number, onAdded: () => void) {
+      add({ product, quantity, 'request-from': 'app' }, onAdded, ({ data }) => {
+        if (data?.verification_required) whileOnTop(openVerification)();
+      });
+    },
+  };
+}
