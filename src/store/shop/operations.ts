@@ -44,13 +44,14 @@ export const {
 } = shopSearchActionWatcher;
 
 /** Takes either of the two bodies. */
-export const shopProductListingActionWatcher = operation<Partial<ProductListRequest & WishlistListRequest>, ProductListAnswer>()(
-  {
-    stem: 'SHOP_PRODUCTS_LIST',
-    path: API_URL.SHOP_PRODUCTS_LIST,
-    putsFailure: false,
-  },
-);
+export const shopProductListingActionWatcher = operation<
+  Partial<ProductListRequest & WishlistListRequest>,
+  ProductListAnswer
+>()({
+  stem: 'SHOP_PRODUCTS_LIST',
+  path: API_URL.SHOP_PRODUCTS_LIST,
+  putsFailure: false,
+});
 export const {
   watcher: shopProductListingWatcher,
   success: shopProductListingSuccess,
