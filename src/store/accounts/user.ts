@@ -18,3 +18,6 @@ export function countryAllows(user: User, feature: CountryFeature) {
   if (feature === 'strip_connect') return !user;
   return feature !== 'prescriber';
 }
+
+/** Whether clients' details are behind the account's password. So they are while the user record is missing. */
+export const guardsClients = (user: User) => !user || isOn(user.usr_use_password_for_directory);

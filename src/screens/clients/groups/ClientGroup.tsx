@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { FloatingAdd, PagedList, Screen } from '@/components/ui';
+import { normalize, size } from '@/constants';
+import { Actions, usePagedList, useSave } from '@/store';
+import type { ClientGroupRecord, ClientGroupSaveRequest } from '@/store/clients/types';
+import { ListGround } from '../directory/ListGround';
+import { GroupRow } from './GroupRow';
+import { GroupSheet } from './GroupSheet';
+
+const NEW_GROUP: ClientGroupSaveRequest = { name: '', status: 1 };
+
+const requestOf = (group: ClientGroupRecord): ClientGroupSaveRequest => ({
+  name: group.cl_grp_name ?? '',
+  status: group.cl_grp_status === 'active' ? 1 : 0,
+  elementId: group.cl_grp_id,
+});
+
+export function ClientGroup() {
+  const [draft, setDraft] = useState(NEW_GROUP);
+  const [isEditing, setEditing] = useState(false);
+  const saveGroup = useSave(Actions.createClientGroupWatcher);
+  const list = usePagedList({
+    request: Actions.clientGroupListingWatcher,
+    query: { 'fetch-participants': 1 },
+    pageOf: (reply) => reply.data,
+    idOf: (group) => group.cl_grp_id,
+  });
+
+  function edit(group: ClientGroupSaveRequest) {
+    setDraft(group);
+    setEditing(true);
+  }
+
+  function save(group: ClientGroupSaveRequest) {
+    setEditing(false);
+    saveGroup(group, list.reload);
+  }
+
+  return (
+    <Screen load={list.reload} showsLoader={list.showsLoader && !isEditing}>
+      <ListGround>
+        <PagedList
+          list={list}
+          renderRow={(group) => (
+            <GroupRow group={group} onOpen={() => edit(requestOf(group))} onSwitch={(isOn) => save({ ...requestOf(group), status: isOn ? 1 : 0 })} />
+          )}
+          emptyText="No group available!"
+          contentStyle={{ paddingTop: size(8, 14) }}
+          endSpace={normalize(80)}
+        />
+      </ListGround>
+      <FloatingAdd label="Add group" onAddClick={() => edit(NEW_GROUP)} />
+      <GroupSheet visible={isEditing} group={draft} onChange={setDraft} onSave={() => save(draft)} onClose={() => setEditing(false)} />
+    </Screen>
+  );
+}

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { type Form, FormButton, FormInput, Sheet, SheetHeading } from '@/components/ui';
+import { size } from '@/constants';
+import { showAlert } from '@/services/alerts';
+
+export type EmailText = { subject: string; message: string };
+
+type Props = { visible: boolean; form: Form<EmailText>; onSend: () => void; onClose: () => void };
+
+const TITLE = 'Send Email';
+
+export function EmailSheet({ visible, form, onSend, onClose }: Props) {
+  function send() {
+    const { subject, message } = form.read();
+    if (subject && message) return onSend();
+    showAlert('Warning', subject ? 'Please enter email message!' : 'Please enter email subject!', [{ text: 'Ok' }]);
+  }
+
+  return (
+    <Sheet scrolls label={TITLE} visible={visible} onClose={onClose} heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={onClose} />}>
+      <View style={styles.content}>
+        <FormInput form={form} name="subject" label="Subject" next="message" />
+        <FormInput form={form} name="message" label="Message" multiline noReturnKey height={size(120, 200)} />
+        <FormButton click={send}>Send</FormButton>
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: size(16, 28), padding: size(20, 40), paddingTop: 0 } });

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { useForm } from '@/components/ui';
+import type { Id } from '@/constants';
+import { Actions, useSave } from '@/store';
+import type { EmailText } from './EmailSheet';
+
+const NO_TEXT: EmailText = { subject: '', message: '' };
+
+/** The three things that a client's card sends. */
+export function useClientMessages() {
+  // The text belongs to the screen: it stays until it has been sent, also for another client.
+  const emailForm = useForm(NO_TEXT);
+  const [running, setRunning] = useState(0);
+  const sendEmail = useSave(Actions.sendClientPromotionalEmailWatcher);
+  const forward = useSave(Actions.clientForwardMedicalWatcher);
+  const sendToPrescriber = useSave(Actions.clientSendMedicalToPrescriberWatcher);
+
+  const end = () => setRunning((count) => count - 1);
+  const countIf = (hasStarted: boolean) => hasStarted && setRunning((count) => count + 1);
+
+  function email(clientId: Id) {
+    const text = emailForm.read();
+    const onSent = () => {
+      // The next mail may have been begun meanwhile.
+      if (emailForm.read() === text) emailForm.set(NO_TEXT);
+      end();
+    };
+    countIf(sendEmail({ clients: [clientId], ...text, 'request-from': 'app' }, onSent, end));
+  }
+
+  return {
+    isSending: running > 0,
+    emailForm,
+    email,
+    forwardToClient: (elementId: Id) => countIf(forward({ elementId }, end, end)),
+    forwardToPrescriber: (elementId: Id, prescriber_id: Id) => countIf(sendToPrescriber({ elementId, prescriber_id }, end, end)),
+  };
+}
