@@ -8,6 +8,7 @@ import type {
   ClientDirectoryQuery,
 } from '@/store/clients/types';
 import { type Area, endpoint, id, ok, pageOf } from '../area';
+import { consentEntriesOf } from '../consentForms/records';
 import { type Client, clientsOf, findClient, isInGroup, NO_SUCH_CLIENT } from './records';
 
 const PAGE_SIZE = 20;
@@ -72,13 +73,14 @@ export const directory: Area = {
           'prescriber-forward-filled-consent-forms',
         ]),
       }),
-      answer({ account, body }) {
+      answer({ account, body, backend }) {
         const client = findClient(account, body.elementId);
         if (!client) return NO_SUCH_CLIENT;
         const { qas, isDeleted, isOverdue, ...elementObj } = client;
         if (body['request-from'] === 'client_info') return ok({ elementObj });
         if (body['request-from'] === 'medical_form') return ok({ elementObj, updatedQuestions: qas });
-        return ok({ consent_data: [], total: 0 });
+        const consent_data = consentEntriesOf(account, client.cl_dt_id, backend);
+ return ok({ consent_data, total: consent_data.length });
       },
     }),
 

@@ -7,6 +7,7 @@ import { answersOf, freshQuestionsOf } from '@/store/clients/questionnaire';
 import type { ClientEmailRequest, MedicalAnswer, MedicalQuestionItem } from '@/store/clients/types';
 import { type Area, endpoint, id, ok, refuse, shared } from '../area';
 import { pdfOf } from '../pdf';
+import { memberWithId } from '../prescribers/network';
 import { escape, htmlPage } from '../site';
 import { type Client, clientsOf, findClient, NO_SUCH_CLIENT } from './records';
 
@@ -61,7 +62,7 @@ export const messages: Area = {
       body: z.strictObject({ elementId: id, prescriber_id: id }),
       answer({ account, body, backend }) {
         const client = findClient(account, body.elementId);
-        const prescriber = backend.accountWithId(body.prescriber_id);
+        const prescriber = memberWithId(backend, body.prescriber_id);
         if (!client) return NO_SUCH_CLIENT;
         if (!prescriber) return refuse('Prescriber not found.');
         const subject = `Medical form of ${client.cl_dt_name}`;

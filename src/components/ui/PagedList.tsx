@@ -30,8 +30,8 @@ type Props<Row> = {
   /** Room under the last row, for a floating button. */
   endSpace?: number;
   contentStyle?: Pick<ViewStyle, 'padding' | 'paddingHorizontal' | 'paddingTop'>;
-  /** Letter headings by `nameOf`, and the index "All", "A" to "Z" beside the rows. */
-  letters?: LetterIndexProps & { nameOf: (row: Row) => string | null | undefined };
+  /** The index "All", "A" to "Z" beside the rows; with `nameOf` also letter headings. */
+  letters?: LetterIndexProps & { nameOf?: (row: Row) => string | null | undefined };
   /** Turned over, for a conversation: the first row is at the bottom, and there is no pull to refresh. */
   inverted?: boolean;
   /** Told how far the list is scrolled. */
@@ -59,7 +59,7 @@ export function PagedList<Row>({
   // A list that is being covered loses its height, and reports its end. Its page would replace the new screen's.
   const isOnTop = useIsOnTop();
   const loadMore = () => void (isOnTop && list.loadMore());
-  const headings = letters && letterHeadings(rows.map(letters.nameOf));
+  const headings = letters?.nameOf && letterHeadings(rows.map(letters.nameOf));
 
   const view = useRef<{ scrollToOffset(to: { offset: number; animated: boolean }): void } | null>(null);
   // Another search is read from its top.

@@ -1,3 +1,4 @@
+import { isOn } from '@/constants/values';
 import type { UserRecord } from './types';
 
 type User = UserRecord | null | undefined;

@@ -1,6 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
-import type { Empty } from '@/services/envelope';
+import { type Empty, listOf } from '@/services/envelope';
 import { ActionTypes } from '../ActionTypes';
 import { plain } from '../creators';
 import { operation } from '../operation';
@@ -21,7 +21,7 @@ export const setMedicalFormAnswers = Object.assign(
 export const medicalQuestionsListingActionWatcher = operation<Empty, { elements?: PractitionerMedicalQuestion[] }>()({
   stem: 'MEDICAL_QUESTIONS_LISTING',
   path: API_URL.MEDICAL_QUESTIONS_LIST,
-  keep: (data) => data.elements,
+  keep: (data) => listOf(data).elements,
 });
 export const {
   watcher: medicalQuestionsListingWatcher,

@@ -1,6 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
-import type { ElementOf, Empty, ListOf } from '@/services/envelope';
+import { type ElementOf, type Empty, type ListOf, listOf } from '@/services/envelope';
 import type { UserAnswer } from '../accounts/types';
 import { operation } from '../operation';
 import type {
@@ -24,7 +24,7 @@ export * from './medical';
 export const getClientListActionWatcher = operation<ClientListQuery, ListOf<ClientRecord>>()({
   stem: 'GET_CLIENT_LIST',
   path: API_URL.GET_CLIENT_LIST,
-  keep: (data) => data.elements,
+  keep: (data) => listOf(data).elements,
 });
 export const {
   watcher: getClientListWatcher,
@@ -60,7 +60,7 @@ export const {
 export const clientDirectoryActionWatcher = operation<ClientDirectoryQuery, ListOf<ClientDirectoryItem>>()({
   stem: 'CLIENT_DIRECTORY',
   path: API_URL.CLIENT_DIRECTORY,
-  keep: (data) => data.elements,
+  keep: (data) => listOf(data).elements,
 });
 export const {
   watcher: clientDirectoryWatcher,
@@ -122,7 +122,7 @@ export const {
 export const clientGroupListingActionWatcher = operation<ClientGroupQuery, ListOf<ClientGroupRecord>>()({
   stem: 'CLIENT_GROUP_LISTING',
   path: API_URL.CLIENT_GROUP,
-  keep: (data) => data.elements,
+  keep: (data) => listOf(data).elements,
 });
 export const {
   watcher: clientGroupListingWatcher,

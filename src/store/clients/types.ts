@@ -51,6 +51,9 @@ export type ClientRecord = {
   prescriber_signature?: Text;
 };
 
+/** What `ClientSearch` hands back: a client of the directory, or only a typed name. */
+export type NamedClient = ClientRecord | { cl_dt_id: null; cl_dt_name: string };
+
 export type ClientFile = { cl_fl_file_type: 'normal' | 'medical'; client_file_img: string };
 
 export type ClientListQuery = {

@@ -8,6 +8,8 @@ type Props<Item> = ChoiceFieldProps<Item> & {
   selectedItems?: readonly Item[];
   /** Called on closing, when the choice has changed. The screen passes it back as `selectedItems`. */
   onDoneSelect?: (items: Item[]) => void;
+  /** `onDoneSelect` is called at every closing. */
+  reportsUnchanged?: boolean;
   allowSingle?: boolean;
   /** The noun in "3 items selected". */
   selectText?: string;
@@ -32,7 +34,7 @@ export function MultiSelectView<Item extends Titled>(props: Props<Item>) {
 
   const { open, sheet } = useChoiceField(props, () => {
     setEdited(undefined);
-    if (edited && !isSameChoice(edited, selectedItems)) props.onDoneSelect?.(edited);
+    if (props.reportsUnchanged || !isSameChoice(ticked, selectedItems)) props.onDoneSelect?.([...ticked]);
   });
 
   const summary = allowSingle

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { FieldError } from '../FieldError';
+import type { FieldPath } from './checks';
 import { type Form, useError, useFieldPlace } from './useForm';
 
 type Props<Values extends object> = {
   form: Form<Values>;
-  name: keyof Values;
+  name: FieldPath<Values>;
   /** Names the group for screen readers. */
   label?: string;
   style?: StyleProp<ViewStyle>;

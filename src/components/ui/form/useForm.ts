@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import type { View } from 'react-native';
 import { useReveal } from '../ScrollArea';
-import type { RowOf } from './checks';
+import type { FieldPath, RowOf } from './checks';
 import { type Control, createForm, type Form, rowOf } from './form';
 
 export type { Form };
@@ -10,7 +10,7 @@ export type { Form };
 export const useForm = <Values extends object>(initial: Values) => useState(() => createForm(initial))[0];
 
 /** Follows the message of a field; without a name, that of the whole form. */
-export function useError<Values extends object>(form: Form<Values>, name?: keyof Values) {
+export function useError<Values extends object>(form: Form<Values>, name?: FieldPath<Values>) {
   const { errors } = form.fields;
   return useSyncExternalStore(errors.subscribe, () => errors.get()[form.pathOf(name)]);
 }
@@ -26,7 +26,7 @@ export function useField<Values extends object, Name extends keyof Values>(form:
 /** The ref for the view of a field, to which the form scrolls when the field fails. */
 export function useFieldPlace<Values extends object>(
   form: Form<Values>,
-  name?: keyof Values,
+  name?: FieldPath<Values>,
   control?: Pick<Control, 'focus' | 'problem'>,
 ) {
   const view = useRef<View>(null);

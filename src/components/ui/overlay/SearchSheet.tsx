@@ -19,7 +19,7 @@ type Props = {
   /** The label of the field. */
   label: string;
   /** Runs when "Apply" or "Reset" leaves the text as it was. A changed text is a new query, which loads by itself. */
-  reload: () => void;
+  reload?: () => void;
   /** Further filters, above the field, with what "Apply" and "Reset" do to them. */
   children?: ReactNode;
   onApply?: () => void;
@@ -35,7 +35,7 @@ export function SearchSheet({ search, label, reload, children, onApply, onReset 
     search.setTyped(text);
     search.setText(text);
     changeFilters?.();
-    if (text === search.text) reload();
+    if (text === search.text) reload?.();
   }
   const apply = () => searchFor(search.typed, onApply);
 

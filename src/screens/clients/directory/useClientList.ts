@@ -34,6 +34,7 @@ export function useClientList(status: ClientStatus, draft?: Partial<Filter>) {
 
   function move({ id }: ClientDirectoryItem) {
     saveStatus({ elementId: id, status: isActive ? 'inactive' : 'active' }, () => {
+      // At once, so that a reload that fails does not leave the row behind.
       list.remove((client) => client.id === id);
       list.reload();
     });

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { FormButton, InputText, Sheet, SheetHeading, Toggle } from '@/components/ui';
 import { size } from '@/constants';
 import type { ClientGroupSaveRequest } from '@/store/clients/types';
@@ -16,14 +15,10 @@ export function GroupSheet({ visible, group, onChange, onSave, onClose }: Props)
   const title = group.elementId ? 'Edit Group' : 'Create Group';
   return (
     <Sheet scrolls showsLoader label={title} visible={visible} onClose={onClose} heading={<SheetHeading title={title} icon="close" iconLabel="Close" onPress={onClose} />}>
-      <View style={styles.content}>
         <GroupPicture side={size(84, 130)} />
         <InputText label="Client group name" fontSize={size(14, 24)} value={group.name} onChangeText={(name) => onChange({ ...group, name })} />
         <Toggle label="Group status" value={group.status === 1} onValueChange={(isOn) => onChange({ ...group, status: isOn ? 1 : 0 })} />
         <FormButton click={onSave}>SAVE</FormButton>
-      </View>
     </Sheet>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: size(16, 28), padding: size(20, 40), paddingTop: 0 } });

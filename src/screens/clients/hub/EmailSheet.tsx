@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { type Form, FormButton, FormInput, Sheet, SheetHeading } from '@/components/ui';
 import { size } from '@/constants';
 import { showAlert } from '@/services/alerts';
@@ -18,13 +17,9 @@ export function EmailSheet({ visible, form, onSend, onClose }: Props) {
 
   return (
     <Sheet scrolls label={TITLE} visible={visible} onClose={onClose} heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={onClose} />}>
-      <View style={styles.content}>
         <FormInput form={form} name="subject" label="Subject" next="message" />
         <FormInput form={form} name="message" label="Message" multiline noReturnKey height={size(120, 200)} />
         <FormButton click={send}>Send</FormButton>
-      </View>
     </Sheet>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: size(16, 28), padding: size(20, 40), paddingTop: 0 } });

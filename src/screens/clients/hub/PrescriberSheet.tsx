@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { DropDownSelect, Sheet, SheetHeading } from '@/components/ui';
-import { type Id, size } from '@/constants';
+import type { Id } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import type { ConnectRequestRecord } from '@/store/prescribers/types';
 
@@ -21,7 +20,7 @@ export function PrescriberSheet({ visible, prescribers, onSend, onClose }: Props
   }
 
   return (
-    <Sheet label={TITLE} visible={visible} onClose={onClose} heading={<SheetHeading title={TITLE} iconLabel="Send" onPress={finish} />}>
+    <Sheet scrolls label={TITLE} visible={visible} onClose={onClose} heading={<SheetHeading title={TITLE} iconLabel="Send" onPress={finish} />}>
       <DropDownSelect
         label="Select Prescriber"
         title="Select Prescriber"
@@ -30,10 +29,7 @@ export function PrescriberSheet({ visible, prescribers, onSend, onClose }: Props
         truncateSelectedText={false}
         selectedItem={chosen}
         onDoneSelect={setChosen}
-        style={styles.field}
       />
     </Sheet>
   );
 }
-
-const styles = StyleSheet.create({ field: { paddingHorizontal: size(20, 40), paddingBottom: size(40, 64) } });

@@ -1,0 +1,66 @@
+import { type Form, FormButton, FormField, FormInput, FormPage, InlineDateField, PictureStrip, Screen, SignatureField } from '@/components/ui';
+import type { Id } from '@/constants';
+import { useHeaderAction, useParams, useWhileOnTop } from '@/navigation/hooks';
+import { closeTo, openRoute } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { Actions, useSave, useStore } from '@/store';
+import { outdateHub } from '../directory/useClientList';
+import { loadBeforeSaving } from '../loadBeforeSaving';
+import { ContactFields, FIVE_PICTURES, PersonFields } from '../record/BasicFields';
+import { askToForwardMedicalForm } from './askToForward';
+import { MedicalFormQuestion } from './MedicalFormQuestion';
+import { medicalChecks, medicalRequestOf, type MedicalValues } from './medicalValues';
+import { heldQuestions, useMedicalRecord } from './useMedicalRecord';
+
+export function MedicalForm() {
+  const { elementId = 0 } = useParams(Routes.MEDICAL_FORM);
+  return <Editor key={elementId} elementId={elementId} />;
+}
+
+function Editor({ elementId }: { elementId: Id }) {
+  const { form, load, isLoaded } = useMedicalRecord(elementId);
+  const saveForm = useSave(Actions.createClientWatcher);
+  const forward = useSave(Actions.clientForwardMedicalWatcher);
+  const whileOnTop = useWhileOnTop();
+  useHeaderAction('initForwardMedicalForm', () => askToForwardMedicalForm(() => forward({ elementId })));
+
+  function doSaveMedicalForm() {
+    if (!isLoaded) return loadBeforeSaving(load);
+    const questions = heldQuestions();
+    if (!form.passes(medicalChecks(questions), { banner: 'Validation', fields: true, onlyFirst: true, clears: 'soon' })) return;
+    outdateHub();
+    saveForm(medicalRequestOf(elementId, form.read(), questions), whileOnTop(() => closeTo(Routes.DASHBOARD)));
+  }
+
+  const skip = !elementId && (
+    <FormButton outlined click={() => openRoute(Routes.CLIENT_DIRECTORY)}>
+      SKIP
+    </FormButton>
+  );
+
+  return (
+    <Screen scrolls load={load}>
+      <FormPage action="SAVE" onSubmit={doSaveMedicalForm} below={skip}>
+        <InlineDateField form={form} name="medical_date" label="Select Date" onlyFutureDates />
+        <PersonFields form={form} hasAddress />
+        <FormInput form={form} name="medical_home_telephone" label="Enter Home Telephone (optional)" keyboardType="phone-pad" />
+        <FormInput form={form} name="medical_Office_Telephone" label="Enter Office Telephone (optional)" keyboardType="phone-pad" />
+        <ContactFields form={form} who="gp" />
+        {isLoaded && <Questionnaire form={form} />}
+        <SignatureField form={form} name="patient" label="Patient Signature(optional):" title="Patient Signature" />
+        <SignatureField form={form} name="practitioner" label="Practitioner Signature:" title="Practitioner Signature" />
+        <SignatureField form={form} name="prescriber" label="Prescriber Signature(optional):" title="Prescriber Signature" />
+        <PictureStrip form={form} name="pictures" {...FIVE_PICTURES} info="Upload any supporting document" />
+      </FormPage>
+    </Screen>
+  );
+}
+
+function Questionnaire({ form }: { form: Form<MedicalValues> }) {
+  const questions = useStore((state) => state.clientDirectoryReducer.questions);
+  return questions.map((question, index) => (
+    <FormField key={index} form={form} name={`qas.${index}`}>
+      <MedicalFormQuestion question={question} index={index} />
+    </FormField>
+  ));
+}

@@ -1,0 +1,28 @@
+import { QuestionBox, QuestionText, YesNoQuestion } from '@/components/questions/YesNoQuestion';
+import { Actions, dispatch } from '@/store';
+import { answersOf } from '@/store/clients/questionnaire';
+import type { MedicalQuestionItem } from '@/store/clients/types';
+
+/** One question, or a heading with its sub-questions. The answers go to the store. */
+export function MedicalFormQuestion({ question, index }: { question: MedicalQuestionItem; index: number }) {
+  const isHeading = !!question.subQuestions?.length;
+  return (
+    <QuestionBox>
+      {isHeading && <QuestionText>{question.question}</QuestionText>}
+      {answersOf(question).map((item, at) => {
+        const subIndex = isHeading ? at : -1;
+        return (
+          <YesNoQuestion
+            key={at}
+            text={item.question}
+            answer={item.answer}
+            comment={item.comment}
+            commentLabel="Notes"
+            onAnswer={(answer) => dispatch(Actions.setMedicalFormAnswers(index, subIndex, item.id, answer, 'answer'))}
+            onComment={(text) => dispatch(Actions.setMedicalFormAnswers(index, subIndex, item.id, text, 'comment'))}
+          />
+        );
+      })}
+    </QuestionBox>
+  );
+}

@@ -1,0 +1,54 @@
+// The fields that the record card and the medical form both show.
+import { StyleSheet, View } from 'react-native';
+import { EmailInput, type Form, FormInput, InlineDateField, Label, PhoneInput, PickOne } from '@/components/ui';
+import { size } from '@/constants';
+import { pickListOf } from '@/store';
+import { type Basics, PREFIXES } from './basics';
+import type { CardValues } from './cardValues';
+
+export const FIVE_PICTURES = {
+  label: 'Select File (optional): Maximum 5 images are allowed',
+  max: 5,
+  fullAlert: 'Maximum 5 images are allowed',
+  deleteQuestion: 'Are you sure you want to delete this image?',
+};
+
+/** From the name prefix to the mobile number. */
+export function PersonFields<Values extends Basics>({ hasAddress, ...props }: { form: Form<Values>; hasAddress?: boolean }) {
+  const form = props.form as unknown as Form<Basics>;
+  return (
+    <>
+      <PickOne form={form} name="client_title" list={pickListOf(PREFIXES)} label="Select Name Prefix" />
+      <FormInput form={form} name="fname" label="First name" autoCapitalize="words" next="lname" />
+      <FormInput form={form} name="lname" label="Last name" autoCapitalize="words" />
+      <InlineDateField form={form} name="dob" label="Select Date of Birth" onlyOldDates />
+      <FormInput form={form} name="house_no" label="Enter House name or number" next="street_name" />
+      <FormInput form={form} name="street_name" label="Enter Street Name" next={hasAddress ? 'address' : 'city'} />
+      {hasAddress && <FormInput form={form} name="address" label="Enter Address" multiline noReturnKey />}
+      <FormInput form={form} name="city" label="Enter City" next="post_code" />
+      <FormInput form={form} name="post_code" label="Enter Full Postcode" autoCapitalize="characters" next="email" />
+      <EmailInput form={form} name="email" label="Enter Email" next="mobile" />
+      <PhoneInput form={form} name="mobile" countryName="country" label="Enter Mobile" />
+    </>
+  );
+}
+
+const CONTACTS = { kin: 'Next of Kin details', gp: 'General Practitioners (GP / Doctors)' };
+
+/** Only the record card has a next of kin. */
+export function ContactFields<Values extends Basics>({ who, ...props }: { form: Form<Values>; who: keyof typeof CONTACTS }) {
+  const form = props.form as unknown as Form<CardValues>;
+  return (
+    <View role="group" aria-label={CONTACTS[who]} style={styles.section}>
+      <Label role="heading" bolder fontSize={size(17, 28)}>
+        {CONTACTS[who]}
+      </Label>
+      <FormInput form={form} name={`${who}_name`} label="Name (optional)" autoCapitalize="words" next={`${who}_address`} />
+      <FormInput form={form} name={`${who}_address`} label="Enter Address (optional)" multiline noReturnKey />
+      <EmailInput form={form} name={`${who}_email`} label="Enter Email (optional)" next={`${who}_mobile`} />
+      <PhoneInput form={form} name={`${who}_mobile`} countryName={`${who}_country`} label="Enter Mobile (optional)" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: size(14, 24), marginVertical: size(10, 18) } });

@@ -1,0 +1,74 @@
+// The record card's own controls.
+import { StyleSheet, View } from 'react-native';
+import { choosePicture, CircleImageView, EditablePicture, FileChooserView, type Form, FormInput, Label, useField } from '@/components/ui';
+import { Color, Fonts, type Id, size } from '@/constants';
+import { Actions, type PickList, useSave } from '@/store';
+import type { ClientGroupRecord } from '@/store/clients/types';
+import type { Choice } from '@/store/usePickList';
+import { GroupSelectionView } from '../groups/GroupSelectionView';
+import type { CardValues } from './cardValues';
+
+type Props = { form: Form<CardValues> };
+
+/** A picked picture waits for the card's save. A stored one is removed on the server at once. */
+export function Portrait({ form, elementId }: Props & { elementId: Id }) {
+  const [{ picked, stored }, setPortrait] = useField(form, 'portrait');
+  const removeStored = useSave(Actions.removeClientProfileWatcher);
+  const uri = picked?.uri ?? stored;
+
+  const removeProfilePicture = () =>
+    picked ? setPortrait({ stored }) : removeStored({ elementId }, () => setPortrait({ picked: form.read().portrait.picked }));
+
+  return (
+    <EditablePicture
+      title="Select Profile Picture"
+      uri={uri}
+      onPicked={(picture) => setPortrait({ stored, picked: picture })}
+      onRemove={uri ? removeProfilePicture : undefined}
+    />
+  );
+}
+
+export function Landline({ form }: Props) {
+  return (
+    <View style={styles.row}>
+      <FormInput form={form} name="area_code" label="Area code" keyboardType="phone-pad" next="landline_number" inputStyle={styles.area} />
+      <FormInput form={form} name="landline_number" label="Enter Landline (optional)" keyboardType="phone-pad" inputStyle={styles.fill} />
+    </View>
+  );
+}
+
+export function IdentityPhoto({ form }: Props) {
+  const [{ picked, stored }, setIdentity] = useField(form, 'identity');
+  const uri = picked?.uri ?? stored;
+  const choose = () => choosePicture({ title: 'Select Client Id', onPicked: (picture) => setIdentity({ picked: picture }) });
+  return (
+    <View style={styles.identity}>
+      <Label color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)}>
+        Client Id (optional):
+      </Label>
+      <FileChooserView label="Client Id" onPress={choose} />
+      {!!uri && <CircleImageView uri={uri} label="Client Id" size={size(60, 100)} />}
+    </View>
+  );
+}
+
+export function Groups({ form, groups }: Props & { groups: PickList<ClientGroupRecord & Choice> }) {
+  const [ids, setIds] = useField(form, 'client_group');
+  return (
+    <GroupSelectionView
+      label="Add to Group"
+      items={groups.items}
+      noItemsMessage={groups.emptyText}
+      selectedItems={groups.findAll(ids)}
+      onDoneSelect={(chosen) => setIds(chosen.map((group) => group.cl_grp_id))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: size(8, 14) },
+  area: { width: size(100, 156) },
+  fill: { flex: 1 },
+  identity: { gap: size(10, 16) },
+});

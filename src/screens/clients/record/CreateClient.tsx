@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { FormInput, FormPage, PasswordSheet, PictureStrip, Screen, useForm } from '@/components/ui';
+import { type Id, size } from '@/constants';
+import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { closeTo } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { Actions, dispatch, usePickList, useSave, useUser } from '@/store';
+import { guardsClients } from '@/store/accounts/user';
+import { clientGroupSource } from '@/store/clients/pickSources';
+import { outdateHub } from '../directory/useClientList';
+import { loadBeforeSaving } from '../loadBeforeSaving';
+import { ContactFields, FIVE_PICTURES, PersonFields } from './BasicFields';
+import { Groups, IdentityPhoto, Landline, Portrait } from './CardFields';
+import { cardChecks, cardRequestOf, cardValuesOf } from './cardValues';
+
+/** The record card of a new or a stored client. */
+export function CreateClient() {
+  const { elementId = 0 } = useParams(Routes.CREATE_CLIENT);
+  return <Card key={elementId} elementId={elementId} />;
+}
+
+function Card({ elementId }: { elementId: Id }) {
+  const form = useForm(cardValuesOf({}));
+  const groups = usePickList(clientGroupSource);
+  const [isLoaded, setLoaded] = useState(!elementId);
+  const [isAskingPassword, setAskingPassword] = useState(false);
+  const needsPassword = guardsClients(useUser()) && !!elementId;
+  const saveClient = useSave(Actions.createClientWatcher);
+  const whileOnTop = useWhileOnTop();
+
+  const getClientDetails = () =>
+    dispatch(
+      Actions.clientDirectoryDetailsWatcher({ elementId, 'request-from': 'client_info' }, ({ data }) => {
+        if (!data?.elementObj) return;
+        form.set(cardValuesOf(data.elementObj));
+        setLoaded(true);
+      }),
+    );
+
+  function load() {
+    if (!isLoaded) getClientDetails();
+    if (!groups.isLoaded) groups.load();
+    // The password may have been turned on from another device.
+    dispatch(Actions.getProfileWatcher({}));
+  }
+
+  // A new client's card gives way to the medical form: left beneath it, it could create the client again.
+  function leave(newId?: Id) {
+    if (!elementId && newId) closeTo(Routes.MEDICAL_FORM, { elementId: newId });
+    else closeTo(Routes.DASHBOARD, { refreshList: true });
+  }
+
+  function doCreateClient() {
+    if (!form.passes(cardChecks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'onEdit' })) return;
+    const values = form.read();
+    outdateHub();
+    saveClient(cardRequestOf(elementId, { ...values, client_group: groups.idsToSave(values.client_group) }), ({ data }) =>
+      whileOnTop(() => leave(data?.element?.cl_dt_id))(),
+    );
+  }
+
+  function save() {
+    if (!isLoaded) loadBeforeSaving(load);
+    else if (needsPassword) setAskingPassword(true);
+    else doCreateClient();
+  }
+
+  return (
+    <Screen scrolls load={load} isFresh={isLoaded && groups.isLoaded}>
+      <FormPage top={<Portrait form={form} elementId={elementId} />} action="SAVE" onSubmit={save}>
+        <PersonFields form={form} />
+        <Landline form={form} />
+        <IdentityPhoto form={form} />
+        <PictureStrip form={form} name="pictures" {...FIVE_PICTURES} />
+        <Groups form={form} groups={groups} />
+        <FormInput form={form} name="notes" label="Enter your notes" multiline noReturnKey height={size(90, 150)} />
+        <ContactFields form={form} who="kin" />
+        <ContactFields form={form} who="gp" />
+      </FormPage>
+      <PasswordSheet visible={isAskingPassword} onClose={() => setAskingPassword(false)} onPassed={doCreateClient} />
+    </Screen>
+  );
+}

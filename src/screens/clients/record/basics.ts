@@ -1,0 +1,87 @@
+// What the record card and the medical form have in common: values, request and checks.
+import { splitName } from '@/components/clients/clientValues';
+import { type Check, phoneCountryOf, phoneCountryOnWire, type StripPicture } from '@/components/ui';
+import { dobValidation, type Id, type RuleName, validate } from '@/constants';
+import type { ClientFile, ClientRecord, ClientSaveBasics } from '@/store/clients/types';
+
+export const PREFIXES = ['Mrs', 'Miss', 'Ms', 'Mr', 'Mx'].map((title) => ({ id: title.toLowerCase(), title }));
+
+/** A new client is an empty record. */
+export type Stored = Partial<ClientRecord>;
+
+/** The server may send digits as a number. */
+export const textOf = (value: string | number | null | undefined) => String(value ?? '');
+
+export function basicsOf(client: Stored) {
+  const { firstName, surname } = splitName(client.cl_dt_name);
+  return {
+    client_title: (PREFIXES.find(({ id }) => id === client.cl_dt_title)?.id ?? null) as Id | null,
+    fname: firstName,
+    lname: surname,
+    dob: textOf(client.readable_dob),
+    address: textOf(client.cl_dt_address),
+    house_no: textOf(client.cl_dt_house_no),
+    street_name: textOf(client.cl_dt_street_name),
+    city: textOf(client.cl_dt_city),
+    post_code: textOf(client.cl_dt_postcode),
+    email: textOf(client.cl_dt_email),
+    mobile: textOf(client.cl_dt_mobile),
+    country: phoneCountryOf(client.cl_dt_phone_country, client.cl_dt_country_code),
+    gp_name: textOf(client.cl_dt_prc_name),
+    gp_email: textOf(client.cl_dt_prc_email),
+    gp_address: textOf(client.cl_dt_prc_address),
+    gp_mobile: textOf(client.cl_dt_prc_mobile),
+    gp_country: phoneCountryOf(client.cl_dt_prc_phone_country, client.cl_dt_prc_country_code),
+  };
+}
+
+export type Basics = ReturnType<typeof basicsOf>;
+
+/** The values that are not named here bear the server's names, and go out as they are. */
+export function basicRequestOf<Values extends Basics>(elementId: Id, { client_title, country, gp_country, ...texts }: Values) {
+  const own = phoneCountryOnWire(country);
+  const gp = phoneCountryOnWire(gp_country);
+  const derived = {
+    elementId,
+    'request-from': 'app',
+    client_title: textOf(client_title),
+    name: `${texts.fname} ${texts.lname}`,
+    phone_no_country: own.code,
+    country_code: own.country,
+    gp_phone_no_country: gp.code,
+    gp_country_code: gp.country,
+  } satisfies Partial<ClientSaveBasics>;
+  return { ...derived, ...texts };
+}
+
+export const picturesOf = (client: Stored, type: ClientFile['cl_fl_file_type']): StripPicture[] =>
+  (client.client_file ?? []).filter((file) => file.cl_fl_file_type === type).map((file) => ({ uri: file.client_file_img }));
+
+export const picturesOnWire = (pictures: StripPicture[]) => pictures.map(({ base64, uri }) => base64 ?? uri);
+
+const required = (field: keyof Basics, message: string): Check<Basics> => ({ field, when: (values) => !values[field], message });
+
+/** An empty field passes. */
+export const valid = <Values>(field: keyof Values, rule: RuleName, message: string): Check<Values> => ({
+  field,
+  when: (values) => !!values[field] && !!validate(rule, String(values[field])),
+  message,
+});
+
+export const personChecks: Check<Basics>[] = [
+  required('client_title', 'Please select name prefix.'),
+  required('fname', 'Please enter first name.'),
+  valid('fname', 'validName', 'Please enter valid first name.'),
+  required('lname', 'Please enter last name.'),
+  valid('lname', 'validName', 'Please enter valid last name.'),
+  required('email', 'Please enter email.'),
+  valid('email', 'customEmail', 'Please enter valid email.'),
+  valid('mobile', 'validPhoneNo', 'Please enter valid mobile no.'),
+  { field: 'dob', when: ({ dob }) => !!dob && !!dobValidation(dob), message: 'Please enter valid dob.' },
+];
+
+export const gpChecks: Check<Basics>[] = [
+  valid('gp_name', 'validName', 'Please enter valid GP name.'),
+  valid('gp_email', 'customEmail', 'Please enter valid GP email.'),
+  valid('gp_mobile', 'validPhoneNo', "Please enter valid GP's mobile no."),
+];
