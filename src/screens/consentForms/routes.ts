@@ -3,11 +3,14 @@ import { backHeader, type HeaderButton } from '@/navigation/headers';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { RouteTable } from '@/navigation/types';
+import type { ClientRouteParams } from '@/store/clients/types';
 
 declare module '@/navigation/types' {
   interface RouteParams {
     EditConsentFormFull: { elementId?: Id; duplicateElement?: boolean; onGoBack?: () => void };
-    AddConsentForm: { elementId?: Id };
+    AddConsentForm: { elementId?: Id } & Partial<ClientRouteParams>;
+    AddConsentFormFull: Partial<ClientRouteParams>;
+    ClientConsentForm: Partial<Pick<ClientRouteParams, 'clientId' | 'clientName' | 'clientEmail'>>;
     ConsentFormHistory: { elementId: Id };
     ForwardedConsentForms: { showFiltersModal?: () => void };
     PrescriberAttachedConsentForms: { behalfUserId?: Id; behalfUserName?: string };

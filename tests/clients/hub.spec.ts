@@ -1,0 +1,205 @@
+import { API_URL } from '@/constants/endpoints';
+import { clientsOf } from '../../backend/clients/records';
+import { makeClients } from '../../backend/clients/seed';
+import { PASSWORD } from '../../backend/seed';
+import { expect, test } from '../support/test';
+import { choose, enterPassword, start, stored } from './steps';
+
+test('the hub shows its tour, then finds clients by group, text and letter', async ({ app, backend }) => {
+  const lastQuery = () => backend.bodiesSentTo(API_URL.CLIENT_DIRECTORY).at(-1);
+  await app.start();
+  await app.button('CONSENT FORMS').click();
+  await expect(app.text(/^Here you will be able to create/)).toBeVisible();
+  await app.pressBackKey();
+  await expect(app.heading('Client Directory (30)')).toBeVisible();
+  await expect(app.heading('A')).toBeVisible();
+
+  await app.button('Search').click();
+  await choose(app, 'Select Client Group', 'Skin boosters', 'Regulars');
+  await app.field('Search Client').fill('bennett');
+  await app.button('Apply').click();
+  await expect(app.heading('Search With (1)')).toBeVisible();
+  await expect(app.text('- Skin boosters, ...')).toBeVisible();
+  expect(lastQuery()).toMatchObject({ page: 1, search: 'bennett', filter_group: '2,1' });
+
+  await app.button('Z').click();
+  await expect(app.text('No client available!')).toBeVisible();
+  await app.button('Search').click();
+  await app.button('Reset').click();
+  await expect(app.heading('Client Directory (3)')).toBeVisible();
+
+  // What was typed, but not applied, goes out with the next load.
+  await app.button('Search').click();
+  await app.field('Search Client').fill('clarke');
+  await app.button('Close').click();
+  await app.button('All').click();
+  await expect(app.heading('Search With (3)')).toBeVisible();
+  expect(lastQuery()).toMatchObject({ search: 'clarke', alpha_search: '', filter_group: '' });
+});
+
+test('of 10,000 clients one page is loaded, and the next ones while scrolling', async ({ app, backend }) => {
+  await start(app);
+  clientsOf(app.account).clients = makeClients(10_000);
+  await app.open('Dashboard');
+  await expect(app.heading('Client Directory (10000)')).toBeVisible();
+  expect(backend.bodiesSentTo(API_URL.CLIENT_DIRECTORY)).toHaveLength(1);
+  await app.scrollTo('Aisha Adeyemi 50');
+});
+
+test('a trashed client is restored, and is back in the hub', async ({ app, backend }) => {
+  await start(app);
+  await app.open('Dashboard');
+  backend.refuseOnce(API_URL.CLIENT_UPDATE_STATUS, 'Not now.');
+  for (const message of ['Not now.', 'Client deleted']) {
+    await app.button('Trash Aisha Walsh').click();
+    await app.answer('trash this client?', 'YES');
+    await app.readBanner(message);
+  }
+  await expect(app.heading('Client Directory (29)')).toBeVisible();
+
+  await app.button('Menu').click();
+  await app.button('Deleted Clients').click();
+  await app.button('Search').click();
+  await app.field('Search Client').fill('nobody of that name');
+  await app.button('Apply').click();
+  await expect(app.text('No client available!')).toBeVisible();
+  await expect(app.text('- nobody of that ...')).toBeVisible();
+  await app.button('Search').click();
+  await app.button('Reset').click();
+  await app.button('Restore Aisha Walsh').click();
+  await app.answer('restore this client?', 'YES');
+  await app.readBanner('Client restored');
+  expect(backend.bodiesSentTo(API_URL.CLIENT_DIRECTORY).at(-1)).not.toHaveProperty('filter_group');
+  await app.pressBackKey();
+  await expect(app.heading('Client Directory (30)')).toBeVisible();
+});
+
+test("the password, once turned on, opens only the card for which it was asked", async ({ app, backend, page }) => {
+  await start(app);
+  await app.open('ClientDirectoryPassword');
+  await page.getByRole('switch').click();
+  await app.button('Update').click();
+  await expect.poll(() => app.stored('USER')).toContain('"usr_use_password_for_directory":1');
+  await app.open('Dashboard');
+
+  await app.button('Aisha Walsh').click();
+  await enterPassword(app, 'wrong');
+  await app.readBanner('Incorrect password.');
+  await enterPassword(app, PASSWORD);
+  await expect(app.sheet('Aisha Walsh')).toBeVisible();
+  await app.button('Close').click();
+
+  await app.button('Aisha Walsh').click();
+  // The clock stands, so that another row is tapped between the check and the card.
+  await expect(app.sheet('Enter password')).toBeVisible();
+  await app.sheet('Enter password').getByLabel('Enter password', { exact: true }).fill(PASSWORD);
+  const answer = backend.slowOnce(API_URL.CHECK_PASSWORD);
+  await app.button('Submit').click();
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
+  answer();
+  await expect(async () => {
+    await page.clock.runFor(50);
+    await expect(app.sheet('Enter password')).toHaveCount(0, { timeout: 20 });
+  }).toPass({ intervals: [0] });
+  await app.button('Ava Clarke').dispatchEvent('click');
+  await page.clock.runFor(3000);
+  await expect(app.sheet('Enter password')).toBeVisible();
+  await expect(app.sheet()).toHaveCount(1);
+});
+
+test('the card mails the client, the medical form to the client, and that form to a prescriber', async ({ app, backend, context }) => {
+  const tap = async (entry: string) => {
+    await app.button('Aisha Walsh').click();
+    await app.button(entry).click();
+  };
+  await start(app);
+  await app.open('Dashboard');
+
+  await tap('Email Client');
+  await app.button('Send').click();
+  await app.answer('Please enter email subject!', 'Ok');
+  await app.field('Subject').fill('Spring offer');
+  await app.button('Send').click();
+  await app.answer('Please enter email message!', 'Ok');
+  await app.field('Message').fill('Come and see us.');
+  backend.refuseOnce(API_URL.SEND_CLIENT_PROMOTIONAL_EMAIL, 'Try later.');
+  await app.button('Send').click();
+  await app.readBanner('Try later.');
+  await tap('Email Client');
+  await app.button('Send').click();
+  await app.readBanner('Email sent');
+  expect(backend.mails).toEqual([{ to: 'aisha.walsh@example.com', subject: 'Spring offer', text: 'Come and see us.' }]);
+  await tap('Email Client');
+  await expect(app.field('Subject')).toHaveValue('');
+  await app.pressBackKey();
+
+  await tap('Forward medical form to prescriber');
+  await choose(app, 'Select Prescriber', 'Daniel Osei');
+  await app.button('Send').click();
+  await app.answer('send medical form to prescriber?', 'YES');
+  await app.readBanner('sent to the prescriber');
+  expect(backend.mails.at(-1)).toMatchObject({ to: 'prescriber@example.com', subject: 'Medical form of Aisha Walsh' });
+
+  await tap('Forward medical to client');
+  await app.answer('Forward Medical Form to client?', 'YES');
+  await app.readBanner('sent to the client');
+  const mail = await context.newPage();
+  await mail.goto(/http\S+/.exec(backend.mails.at(-1)!.text)![0]);
+  for (const yes of await mail.getByLabel('Yes').all()) await yes.check();
+  await mail.getByRole('button', { name: 'Submit' }).click();
+  await expect.poll(() => stored(app, 9).qas).toBeDefined();
+  await mail.close();
+  await tap('Medical Form');
+  await expect(app.page.getByRole('checkbox', { name: 'Yes', checked: true })).toHaveCount(4);
+});
+
+test('groups are created and switched, and narrow the plain directory', async ({ app, backend, page }) => {
+  await start(app);
+  await app.open('CDDashboard');
+  await app.button('Groups').click();
+  await expect(app.text('04 Participants')).toBeVisible();
+  await app.button('Add group').click();
+  await app.field('Client group name').fill('Brides');
+  await app.button('SAVE').click();
+  await app.readBanner('Group saved');
+  await page.getByRole('switch', { name: 'Brides' }).click();
+  await app.readBanner('Group saved');
+  await expect(page.getByRole('switch', { name: 'Brides' })).not.toBeChecked();
+  await app.text('Brides').click();
+  await app.sheet('Edit Group').getByRole('textbox').fill('Weddings');
+  await app.button('SAVE').click();
+  await app.readBanner('Group saved');
+  expect(backend.bodiesSentTo(API_URL.SAVE_CLIENT_GROUP)).toEqual([
+    { name: 'Brides', status: 1 },
+    { name: 'Brides', status: 0, elementId: 101 },
+    { name: 'Weddings', status: 0, elementId: 101 },
+  ]);
+
+  await app.button('Back').click();
+  await app.button('Directory').click();
+  await expect(app.text('Total Clients: 30')).toBeVisible();
+  await choose(app, 'Select Client Group', 'Skin boosters');
+  await expect(app.text('Total Clients: 4')).toBeVisible();
+  await app.field('Search Client').fill('olivia');
+  await expect(app.text('Total Clients: 1')).toBeVisible();
+  await app.button('Olivia Bennett').click();
+  await app.button('Edit').click();
+  await expect(app.field('First name')).toHaveValue('Olivia');
+});
+
+test('the client search hands back a client, or the typed name', async ({ app, page }) => {
+  const open = () =>
+    page.evaluate(`dispatchEvent(new CustomEvent('open-route', { detail: { route: 'ClientSearch', params: { onGoBack: (it) => (window.handed = it) } } }))`);
+  await start(app);
+  await open();
+  await app.idle();
+  await expect(app.button('Olivia Bennett')).toHaveCount(0);
+  await app.field('Name').fill('A BENN');
+  await app.button('Olivia Bennett').click();
+  expect(await page.evaluate('handed')).toMatchObject({ cl_dt_id: 1, readable_dob: '21-05-1990' });
+  await expect.poll(app.route).toMatchObject({ name: 'Home' });
+  await open();
+  await app.field('Name').fill('Someone New');
+  await app.button('Use this name').click();
+  expect(await page.evaluate('handed')).toEqual({ cl_dt_id: null, cl_dt_name: 'Someone New' });
+});

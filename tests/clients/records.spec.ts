@@ -1,0 +1,205 @@
+import { API_URL } from '@/constants/endpoints';
+import { clientsOf } from '../../backend/clients/records';
+import { PASSWORD } from '../../backend/seed';
+import type { App } from '../support/App';
+import { drawStroke, pickPicture } from '../support/media';
+import { expect, test } from '../support/test';
+import { choose, enterPassword, group, start, stored, typeDate } from './steps';
+
+const NOT_LOADED = 'had not loaded';
+const QUESTIONS = ['Are you pregnant or breastfeeding?', 'Diabetes', 'Cold sores', 'Do you have any allergies?'];
+const box = (app: App, question: string, name: 'Yes' | 'No') => group(app, question).getByRole('checkbox', { name });
+
+async function addPicture(app: App, button = 'Add picture') {
+  await app.button(new RegExp(`^${button}`)).click();
+  await pickPicture(app);
+}
+
+async function signAs(app: App, label: string) {
+  await group(app, label).getByRole('button', { name: 'Sign' }).click();
+  await drawStroke(app);
+  await app.button('Done').click();
+  await expect(app.sheet()).toHaveCount(0);
+}
+
+async function save(app: App, message: string) {
+  await app.button('SAVE').click();
+  await app.readBanner(message);
+}
+
+test('a new client is saved with numbers, pictures and groups, and goes on to the medical form', async ({ app }) => {
+  await start(app);
+  await app.open('Dashboard');
+  await app.button('Menu').click();
+  await app.button('Create New Client').click();
+  await save(app, 'Please select name prefix.');
+  await choose(app, 'Select Name Prefix', 'Mx');
+  await app.field('First name').fill('Aaron');
+  await app.field('Last name').fill('de Vries');
+  await typeDate(app, 'Select Date of Birth', '03-04-1985');
+  await app.field('Enter Email').fill('aaron@example.com');
+  await app.field('Enter Mobile').fill('07700900555');
+  const kin = group(app, 'Next of Kin details');
+  await kin.getByRole('textbox', { name: 'Enter Mobile' }).fill('0851234567');
+  await kin.getByRole('button', { name: 'Country' }).click();
+  await app.sheet().getByRole('textbox').fill('Ireland');
+  await app.sheet().getByText(/^Ireland/).click();
+  await group(app, 'General Practitioners (GP / Doctors)').getByRole('textbox', { name: 'Enter Mobile' }).fill('01132000000');
+  await addPicture(app, 'Select Profile Picture');
+  await addPicture(app, 'Client Id');
+  await addPicture(app);
+  await expect(app.button('View picture 1')).toBeVisible();
+  await choose(app, 'Add to Group', 'Skin boosters');
+  await save(app, 'Client saved');
+
+  await expect.poll(app.route).toMatchObject({ name: 'MedicalForm', params: { elementId: 31 } });
+  await expect(app.field('Last name')).toHaveValue('de Vries');
+  expect(stored(app, 31)).toMatchObject({
+    cl_dt_title: 'mx',
+    readable_dob: '03-04-1985',
+    cl_dt_phone_country: '44',
+    cl_dt_kin_phone_country: '353',
+    cl_dt_kin_country_code: 'ie',
+    cl_dt_prc_mobile: '01132000000',
+    cl_dt_prc_country_code: 'gb',
+    usr_profile_img: expect.stringContaining('/files/'),
+    client_id_img: expect.stringContaining('/files/'),
+    client_file: [{ cl_fl_file_type: 'normal' }],
+    client_select_groups: [{ cl_sl_grp_grp_id: 2 }],
+  });
+  await app.button('Back').click();
+  await expect(app.button('Aaron de Vries')).toBeVisible();
+});
+
+test('an edit needs the stored client and the password, and loses no group whose list failed', async ({ app, backend }) => {
+  backend.account('practitioner').user.usr_use_password_for_directory = 1;
+  await start(app);
+  stored(app, 1).usr_profile_img = `${backend.url}pictures/user.png`;
+  backend.refuseOnce(API_URL.CLIENT_DIRECTORY_DETAILS, 'Busy.');
+  backend.refuseOnce(API_URL.CLIENT_GROUP, 'Busy.');
+  await app.open('CreateClient', { elementId: 1 });
+  await app.readBanner('Busy.');
+  const release = backend.slowOnce(API_URL.CLIENT_DIRECTORY_DETAILS);
+  backend.dropOnce(API_URL.CLIENT_GROUP);
+  await app.button('SAVE').click();
+  release();
+  await expect(app.field('First name')).toHaveValue('Olivia');
+  await app.idle();
+  expect(backend.bodiesSentTo(API_URL.CREATE_CLIENT)).toEqual([]);
+
+  await app.button('Select Profile Picture').click();
+  await app.answer('remove or update', 'Update');
+  await pickPicture(app);
+  await expect(app.page.locator('img[src^="blob:"], img[src^="data:"]')).toHaveCount(1);
+  await app.button('Select Profile Picture').click();
+  await app.answer('remove or update', 'Remove');
+  expect(backend.bodiesSentTo(API_URL.REMOVE_CLIENT_PROFILE)).toEqual([]);
+  await app.button('Select Profile Picture').click();
+  await app.answer('remove or update', 'Remove');
+  await app.readBanner('picture removed');
+
+  await app.field('Enter your notes').fill('Prefers mornings.');
+  await app.button('SAVE').click();
+  await enterPassword(app, PASSWORD);
+  await app.readBanner('Client saved');
+  await expect.poll(app.route).toMatchObject({ name: 'Dashboard' });
+  expect(backend.bodiesSentTo(API_URL.CREATE_CLIENT)).toMatchObject([{ elementId: 1, notes: 'Prefers mornings.', profile: null, client_group: [1, 2] }]);
+});
+
+test('a medical form keeps its answers, five pictures and three signatures', async ({ app, backend }) => {
+  await start(app);
+  await app.open('MedicalForm', { elementId: 2 });
+  await expect(app.text('Cold sores')).toBeVisible();
+  await save(app, 'Please answer all questions!.');
+  for (const question of QUESTIONS) await box(app, question, 'No').click();
+  await box(app, 'Cold sores', 'Yes').click();
+  await group(app, 'Cold sores').getByRole('textbox').fill('In winter');
+  await save(app, 'Practitioner sign is required!.');
+  for (const label of ['Patient Signature(optional):', 'Practitioner Signature:', 'Prescriber Signature(optional):']) await signAs(app, label);
+  for (let count = 1; count <= 5; count++) {
+    await addPicture(app);
+    await expect(app.button(`View picture ${count}`)).toBeVisible();
+  }
+  await app.button('Add picture').click();
+  await app.answer('Maximum 5 images are allowed', 'OK');
+  await save(app, 'Medical form saved');
+  await expect.poll(app.route).toMatchObject({ name: 'Dashboard' });
+
+  const pictures = stored(app, 2).client_file!.map((file) => file.client_file_img);
+  await app.open('MedicalForm', { elementId: 2 });
+  await expect(box(app, 'Cold sores', 'Yes')).toBeChecked();
+  await expect(box(app, 'Diabetes', 'No')).toBeChecked();
+  await expect(group(app, 'Cold sores').getByRole('textbox')).toHaveValue('In winter');
+  await expect(app.page.getByRole('img', { name: /^P\w+ Signature$/ }).first()).toBeVisible();
+  await app.button('Delete picture 1').click();
+  await app.answer('delete this image?', 'YES');
+  await app.button('Forward').click();
+  await app.answer('Forward Medical Form to client?', 'YES');
+  await app.readBanner('sent to the client');
+  await save(app, 'Medical form saved');
+  expect(backend.bodiesSentTo(API_URL.CREATE_CLIENT).at(-1)).toMatchObject({ 'medical-images': pictures.slice(1), 'practitioner-signature': null });
+  expect(stored(app, 2)).toMatchObject({ medical_signature: expect.any(String), prescriber_signature: expect.any(String) });
+});
+
+test("no medical form shows or saves another client's answers", async ({ app, backend, page }) => {
+  await start(app);
+  await app.open('MedicalForm', { elementId: 1 });
+  await box(app, 'Diabetes', 'Yes').click();
+
+  // A notification opens a second form above the first.
+  backend.refuseOnce(API_URL.MEDICAL_QUESTIONS_LIST, 'Busy.');
+  await page.evaluate(() => dispatchEvent(new CustomEvent('push-opened', { detail: { id: '1', data: { custom_type: 'medical-form-completed', client_id: '2' } } })));
+  await app.readBanner('Busy.');
+  await expect(app.field('First name')).toHaveValue('Ava');
+  await expect(app.text('Diabetes')).toHaveCount(0);
+  await save(app, NOT_LOADED);
+  await expect(box(app, 'Diabetes', 'Yes')).not.toBeChecked();
+  await box(app, 'Diabetes', 'No').click();
+
+  await app.button('Back').click();
+  await expect(app.field('First name')).toHaveValue('Olivia');
+  await expect(box(app, 'Diabetes', 'Yes')).toBeChecked();
+
+  await app.button('Back').click();
+  await app.open('MedicalForm');
+  await expect(box(app, 'Diabetes', 'Yes')).not.toBeChecked();
+  await expect(app.button('Forward')).toHaveCount(0);
+  await app.button('SKIP').click();
+  await expect.poll(app.route).toMatchObject({ name: 'ClientDirectory' });
+  expect(backend.bodiesSentTo(API_URL.CREATE_CLIENT)).toEqual([]);
+});
+
+test('the questions are edited, and a failed load wipes none', async ({ app, backend }) => {
+  const text = (number: string) => group(app, `Question ${number}`).getByRole('textbox');
+  const tap = async (button: string, message: string) => {
+    await app.button(button).click();
+    await app.readBanner(message);
+  };
+  await start(app);
+  backend.refuseOnce(API_URL.GET_MEDICAL_QUESTIONS, 'Busy.');
+  await app.open('MedicalQuestions');
+  await app.readBanner('Busy.');
+  await app.button('Add Question').click();
+  await tap('Add Question', 'Please enter last question first!');
+  await text('1').fill('Do you take any of these?');
+  await tap('Save', NOT_LOADED);
+  await expect(text('4')).toHaveValue('Do you take any of these?');
+
+  await app.button('Add sub question to question 4').click();
+  await text('1').fill('');
+  await tap('Save', 'Please enter the question!');
+  await expect(text('1')).toBeInViewport();
+  await app.button('Delete question 1').click();
+  await app.answer('delete this question?', 'YES');
+  await tap('Save', 'Please enter the sub question!');
+  await text('3.1').fill('Aspirin');
+  await app.button('Delete question 1.1').click();
+  await app.answer('delete this question?', 'YES');
+  await tap('Save', 'saved successfully');
+  await tap('Save', 'saved successfully');
+  expect(clientsOf(app.account).questions).toMatchObject([
+    { pmq_id: 2, sub_questions: [{ pmq_id: 4 }] },
+    { pmq_id: 5 },
+    { pmq_id: 101, pmq_question: 'Do you take any of these?', sub_questions: [{ pmq_id: 102, pmq_question: 'Aspirin' }] },
+  ]);
+});
