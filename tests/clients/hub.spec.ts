@@ -2,6 +2,7 @@ import { API_URL } from '@/constants/endpoints';
 import { clientsOf } from '../../backend/clients/records';
 import { makeClients } from '../../backend/clients/seed';
 import { PASSWORD } from '../../backend/seed';
+import type { App } from '../support/App';
 import { expect, test } from '../support/test';
 import { choose, enterPassword, start, stored } from './steps';
 
@@ -107,15 +108,16 @@ test("the password, once turned on, opens only the card for which it was asked",
   await expect(app.sheet()).toHaveCount(1);
 });
 
-test('the card mails the client, the medical form to the client, and that form to a prescriber', async ({ app, backend, context }) => {
-  const tap = async (entry: string) => {
-    await app.button('Aisha Walsh').click();
-    await app.button(entry).click();
-  };
+async function tap(app: App, entry: string) {
+  await app.button('Aisha Walsh').click();
+  await app.button(entry).click();
+}
+
+test('an e-mail to a client keeps its text until it has been sent', async ({ app, backend }) => {
   await start(app);
   await app.open('Dashboard');
 
-  await tap('Email Client');
+  await tap(app, 'Email Client');
   await app.button('Send').click();
   await app.answer('Please enter email subject!', 'Ok');
   await app.field('Subject').fill('Spring offer');
@@ -125,22 +127,25 @@ test('the card mails the client, the medical form to the client, and that form t
   backend.refuseOnce(API_URL.SEND_CLIENT_PROMOTIONAL_EMAIL, 'Try later.');
   await app.button('Send').click();
   await app.readBanner('Try later.');
-  await tap('Email Client');
+  await tap(app, 'Email Client');
   await app.button('Send').click();
   await app.readBanner('Email sent');
   expect(backend.mails).toEqual([{ to: 'aisha.walsh@example.com', subject: 'Spring offer', text: 'Come and see us.' }]);
-  await tap('Email Client');
+  await tap(app, 'Email Client');
   await expect(app.field('Subject')).toHaveValue('');
-  await app.pressBackKey();
+});
 
-  await tap('Forward medical form to prescriber');
+test('the medical form goes to a prescriber, and to the client, whose answers come back', async ({ app, backend, context }) => {
+  await start(app);
+  await app.open('Dashboard');
+  await tap(app, 'Forward medical form to prescriber');
   await choose(app, 'Select Prescriber', 'Daniel Osei');
   await app.button('Send').click();
   await app.answer('send medical form to prescriber?', 'YES');
   await app.readBanner('sent to the prescriber');
   expect(backend.mails.at(-1)).toMatchObject({ to: 'prescriber@example.com', subject: 'Medical form of Aisha Walsh' });
 
-  await tap('Forward medical to client');
+  await tap(app, 'Forward medical to client');
   await app.answer('Forward Medical Form to client?', 'YES');
   await app.readBanner('sent to the client');
   const mail = await context.newPage();
@@ -149,7 +154,7 @@ test('the card mails the client, the medical form to the client, and that form t
   await mail.getByRole('button', { name: 'Submit' }).click();
   await expect.poll(() => stored(app, 9).qas).toBeDefined();
   await mail.close();
-  await tap('Medical Form');
+  await tap(app, 'Medical Form');
   await expect(app.page.getByRole('checkbox', { name: 'Yes', checked: true })).toHaveCount(4);
 });
 

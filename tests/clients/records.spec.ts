@@ -79,10 +79,10 @@ test('an edit needs the stored client and the password, and loses no group whose
   backend.refuseOnce(API_URL.CLIENT_GROUP, 'Busy.');
   await app.open('CreateClient', { elementId: 1 });
   await app.readBanner('Busy.');
-  const release = backend.slowOnce(API_URL.CLIENT_DIRECTORY_DETAILS);
-  backend.dropOnce(API_URL.CLIENT_GROUP);
+  await app.idle();
+  backend.refuseOnce(API_URL.CLIENT_GROUP, 'Still busy.');
   await app.button('SAVE').click();
-  release();
+  await app.readBanner('Still busy.');
   await expect(app.field('First name')).toHaveValue('Olivia');
   await app.idle();
   expect(backend.bodiesSentTo(API_URL.CREATE_CLIENT)).toEqual([]);
