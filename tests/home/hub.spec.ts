@@ -81,8 +81,11 @@ test('the info buttons explain the figures', async ({ app, backend, page }) => {
   await opened;
 });
 
+/** The tour of the client hub would cover the way back. */
+const TOURED = { VIEWED_TOURS: '["ConsentForms"]' };
+
 test('every control leads to its screen', async ({ app }) => {
-  await app.start();
+  await app.start({ stored: TOURED });
   await settled(app);
   await expectToOpen(app, 'Settings', 'ProfileSetting');
   await expectToOpen(app, TODAY, 'CalendarRecords');
@@ -110,7 +113,7 @@ for (const [roles, route] of [
 }
 
 test("a partner's account has consent forms and settings only", async ({ app }) => {
-  await app.start({ as: 'partner' });
+  await app.start({ as: 'partner', stored: TOURED });
   await settled(app);
   await expect(app.button('TAKE PAYMENT')).toHaveCount(0);
   await expectToOpen(app, 'CONSENT FORMS', 'Dashboard');

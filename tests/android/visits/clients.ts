@@ -1,7 +1,6 @@
 import type { Visits } from '../Visit';
 
 export const visits: Visits = {
-  Dashboard: { shows: /Aisha/ },
   ClientDirectory: { shows: 'Total Clients: 30' },
   ClientGroup: { shows: 'Regulars' },
   CreateClient: { params: { elementId: 1 }, shows: '- Regulars' },

@@ -1,4 +1,6 @@
-import { QuestionBox, QuestionText, YesNoQuestion } from '@/components/questions/YesNoQuestion';
+import { QuestionBox, YesNoQuestion } from '@/components/questions/YesNoQuestion';
+import { Label } from '@/components/ui';
+import { size } from '@/constants';
 import { Actions, dispatch } from '@/store';
 import { answersOf } from '@/store/clients/questionnaire';
 import type { MedicalQuestionItem } from '@/store/clients/types';
@@ -8,7 +10,7 @@ export function MedicalFormQuestion({ question, index }: { question: MedicalQues
   const isHeading = !!question.subQuestions?.length;
   return (
     <QuestionBox>
-      {isHeading && <QuestionText>{question.question}</QuestionText>}
+      {isHeading && <Label bolder fontSize={size(16, 26)}>{question.question}</Label>}
       {answersOf(question).map((item, at) => {
         const subIndex = isHeading ? at : -1;
         return (
