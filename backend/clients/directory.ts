@@ -80,7 +80,7 @@ export const directory: Area = {
         if (body['request-from'] === 'client_info') return ok({ elementObj });
         if (body['request-from'] === 'medical_form') return ok({ elementObj, updatedQuestions: qas });
         const consent_data = consentEntriesOf(account, client.cl_dt_id, backend);
- return ok({ consent_data, total: consent_data.length });
+        return ok({ consent_data, total: consent_data.length });
       },
     }),
 

@@ -75,7 +75,7 @@ test('a trashed client is restored, and is back in the hub', async ({ app, backe
   await expect(app.heading('Client Directory (30)')).toBeVisible();
 });
 
-test("the password, once turned on, opens only the card for which it was asked", async ({ app, backend, page }) => {
+test('the password, once turned on, opens only the card for which it was asked', async ({ app, backend, page }) => {
   await start(app);
   await app.open('ClientDirectoryPassword');
   await page.getByRole('switch').click();
@@ -135,7 +135,11 @@ test('an e-mail to a client keeps its text until it has been sent', async ({ app
   await expect(app.field('Subject')).toHaveValue('');
 });
 
-test('the medical form goes to a prescriber, and to the client, whose answers come back', async ({ app, backend, context }) => {
+test('the medical form goes to a prescriber, and to the client, whose answers come back', async ({
+  app,
+  backend,
+  context,
+}) => {
   await start(app);
   await app.open('Dashboard');
   await tap(app, 'Forward medical form to prescriber');
@@ -194,7 +198,9 @@ test('groups are created and switched, and narrow the plain directory', async ({
 
 test('the client search hands back a client, or the typed name', async ({ app, page }) => {
   const open = () =>
-    page.evaluate(`dispatchEvent(new CustomEvent('open-route', { detail: { route: 'ClientSearch', params: { onGoBack: (it) => (window.handed = it) } } }))`);
+    page.evaluate(
+      `dispatchEvent(new CustomEvent('open-route', { detail: { route: 'ClientSearch', params: { onGoBack: (it) => (window.handed = it) } } }))`,
+    );
   await start(app);
   await open();
   await app.idle();
@@ -207,4 +213,18 @@ test('the client search hands back a client, or the typed name', async ({ app, p
   await app.field('Name').fill('Someone New');
   await app.button('Use this name').click();
   expect(await page.evaluate('handed')).toEqual({ cl_dt_id: null, cl_dt_name: 'Someone New' });
+});
+
+test("a partner's account has no deposits and creates no client", async ({ app }) => {
+  await start(app, 'partner');
+  await app.open('Dashboard');
+  await expect(app.button('CREATE CONSENT FORM')).toBeVisible();
+  await expect(app.button('DEPOSITS')).toHaveCount(0);
+  await app.button('Menu').click();
+  await expect(app.sheet().getByRole('button')).toHaveText([
+    'Sent Consent Forms',
+    'Groups',
+    'Deleted Clients',
+    'Cancel',
+  ]);
 });

@@ -43,8 +43,13 @@ test('a new client is saved with numbers, pictures and groups, and goes on to th
   await kin.getByRole('textbox', { name: 'Enter Mobile' }).fill('0851234567');
   await kin.getByRole('button', { name: 'Country' }).click();
   await app.sheet().getByRole('textbox').fill('Ireland');
-  await app.sheet().getByText(/^Ireland/).click();
-  await group(app, 'General Practitioners (GP / Doctors)').getByRole('textbox', { name: 'Enter Mobile' }).fill('01132000000');
+  await app
+    .sheet()
+    .getByText(/^Ireland/)
+    .click();
+  await group(app, 'General Practitioners (GP / Doctors)')
+    .getByRole('textbox', { name: 'Enter Mobile' })
+    .fill('01132000000');
   await addPicture(app, 'Select Profile Picture');
   await addPicture(app, 'Client Id');
   await addPicture(app);
@@ -71,7 +76,10 @@ test('a new client is saved with numbers, pictures and groups, and goes on to th
   await expect(app.button('Aaron de Vries')).toBeVisible();
 });
 
-test('an edit needs the stored client and the password, and loses no group whose list failed', async ({ app, backend }) => {
+test('an edit needs the stored client and the password, and loses no group whose list failed', async ({
+  app,
+  backend,
+}) => {
   backend.account('practitioner').user.usr_use_password_for_directory = 1;
   await start(app);
   stored(app, 1).usr_profile_img = `${backend.url}pictures/user.png`;
@@ -103,7 +111,9 @@ test('an edit needs the stored client and the password, and loses no group whose
   await enterPassword(app, PASSWORD);
   await app.readBanner('Client saved');
   await expect.poll(app.route).toMatchObject({ name: 'Dashboard' });
-  expect(backend.bodiesSentTo(API_URL.CREATE_CLIENT)).toMatchObject([{ elementId: 1, notes: 'Prefers mornings.', profile: null, client_group: [1, 2] }]);
+  expect(backend.bodiesSentTo(API_URL.CREATE_CLIENT)).toMatchObject([
+    { elementId: 1, notes: 'Prefers mornings.', profile: null, client_group: [1, 2] },
+  ]);
 });
 
 test('a medical form keeps its answers, five pictures and three signatures', async ({ app, backend }) => {
@@ -115,7 +125,8 @@ test('a medical form keeps its answers, five pictures and three signatures', asy
   await box(app, 'Cold sores', 'Yes').click();
   await group(app, 'Cold sores').getByRole('textbox').fill('In winter');
   await save(app, 'Practitioner sign is required!.');
-  for (const label of ['Patient Signature(optional):', 'Practitioner Signature:', 'Prescriber Signature(optional):']) await signAs(app, label);
+  for (const label of ['Patient Signature(optional):', 'Practitioner Signature:', 'Prescriber Signature(optional):'])
+    await signAs(app, label);
   for (let count = 1; count <= 5; count++) {
     await addPicture(app);
     await expect(app.button(`View picture ${count}`)).toBeVisible();
@@ -137,8 +148,14 @@ test('a medical form keeps its answers, five pictures and three signatures', asy
   await app.answer('Forward Medical Form to client?', 'YES');
   await app.readBanner('sent to the client');
   await save(app, 'Medical form saved');
-  expect(backend.bodiesSentTo(API_URL.CREATE_CLIENT).at(-1)).toMatchObject({ 'medical-images': pictures.slice(1), 'practitioner-signature': null });
-  expect(stored(app, 2)).toMatchObject({ medical_signature: expect.any(String), prescriber_signature: expect.any(String) });
+  expect(backend.bodiesSentTo(API_URL.CREATE_CLIENT).at(-1)).toMatchObject({
+    'medical-images': pictures.slice(1),
+    'practitioner-signature': null,
+  });
+  expect(stored(app, 2)).toMatchObject({
+    medical_signature: expect.any(String),
+    prescriber_signature: expect.any(String),
+  });
 });
 
 test("no medical form shows or saves another client's answers", async ({ app, backend, page }) => {
@@ -148,7 +165,13 @@ test("no medical form shows or saves another client's answers", async ({ app, ba
 
   // A notification opens a second form above the first.
   backend.refuseOnce(API_URL.MEDICAL_QUESTIONS_LIST, 'Busy.');
-  await page.evaluate(() => dispatchEvent(new CustomEvent('push-opened', { detail: { id: '1', data: { custom_type: 'medical-form-completed', client_id: '2' } } })));
+  await page.evaluate(() =>
+    dispatchEvent(
+      new CustomEvent('push-opened', {
+        detail: { id: '1', data: { custom_type: 'medical-form-completed', client_id: '2' } },
+      }),
+    ),
+  );
   await app.readBanner('Busy.');
   await expect(app.field('First name')).toHaveValue('Ava');
   await expect(app.text('Diabetes')).toHaveCount(0);
@@ -200,6 +223,10 @@ test('the questions are edited, and a failed load wipes none', async ({ app, bac
   expect(clientsOf(app.account).questions).toMatchObject([
     { pmq_id: 2, sub_questions: [{ pmq_id: 4 }] },
     { pmq_id: 5 },
-    { pmq_id: 101, pmq_question: 'Do you take any of these?', sub_questions: [{ pmq_id: 102, pmq_question: 'Aspirin' }] },
+    {
+      pmq_id: 101,
+      pmq_question: 'Do you take any of these?',
+      sub_questions: [{ pmq_id: 102, pmq_question: 'Aspirin' }],
+    },
   ]);
 });

@@ -20,7 +20,8 @@ export async function choose(app: App, field: string, ...entries: string[]) {
 }
 
 export async function typeDate(app: App, label: string, date: string) {
-  for (const [index, part] of date.split('-').entries()) await group(app, label).getByRole('textbox').nth(index).fill(part);
+  for (const [index, part] of date.split('-').entries())
+    await group(app, label).getByRole('textbox').nth(index).fill(part);
 }
 
 export async function enterPassword(app: App, password: string) {

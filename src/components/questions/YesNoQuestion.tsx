@@ -43,7 +43,7 @@ export function YesNoQuestion({ text, answer, comment, commentLabel, disabled, o
   );
 }
 
-export const QuestionText = ({ children }: { children: string }) => (
+const QuestionText = ({ children }: { children: string }) => (
   <Label color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)}>
     {children}
   </Label>

@@ -17,7 +17,8 @@ export function ClientSearch() {
   /** Nothing is listed before the first key. */
   const [typed, setTyped] = useState<string>();
   const wanted = typed?.toLowerCase();
-  const found = wanted === undefined ? [] : clients.filter((it) => (it.cl_dt_name ?? '').toLowerCase().includes(wanted));
+  const found =
+    wanted === undefined ? [] : clients.filter((it) => (it.cl_dt_name ?? '').toLowerCase().includes(wanted));
 
   const handingBack = (client: NamedClient) =>
     whileOnTop(() => {
@@ -28,7 +29,14 @@ export function ClientSearch() {
   return (
     <Screen load={() => dispatch(Actions.getClientListWatcher({ limit: -1 }))}>
       <View style={styles.top}>
-        <InputText label="Name" autoCorrect={false} fontSize={size(14, 24)} value={typed ?? ''} onChangeText={setTyped} inputStyle={styles.field} />
+        <InputText
+          label="Name"
+          autoCorrect={false}
+          fontSize={size(14, 24)}
+          value={typed ?? ''}
+          onChangeText={setTyped}
+          inputStyle={styles.field}
+        />
         <IconButton
           name="done"
           label="Use this name"
@@ -59,5 +67,10 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'flex-end', gap: size(12, 20), padding: size(16, 28) },
   field: { flex: 1 },
   tick: { padding: size(11, 13), borderRadius: 100, backgroundColor: Color.PRIMARY },
-  row: { marginHorizontal: size(16, 28), paddingVertical: size(15, 22), borderBottomWidth: 1, borderColor: Color.DISABLE_COLOR },
+  row: {
+    marginHorizontal: size(16, 28),
+    paddingVertical: size(15, 22),
+    borderBottomWidth: 1,
+    borderColor: Color.DISABLE_COLOR,
+  },
 });

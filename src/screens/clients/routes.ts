@@ -2,6 +2,7 @@ import { type Id } from '@/constants';
 import { backHeader, homeHeader } from '@/navigation/headers';
 import type { RouteTable } from '@/navigation/types';
 import type { NamedClient } from '@/store/clients/types';
+import { CDConsentForms } from './CDConsentForms';
 import { ClientSearch } from './ClientSearch';
 import { CDDashboard } from './directory/CDDashboard';
 import { ClientDirectory } from './directory/ClientDirectory';
@@ -27,7 +28,8 @@ declare module '@/navigation/types' {
 export const clientsRoutes: RouteTable = {
   MedicalQuestions: { screen: () => MedicalQuestions, header: backHeader('Medical Form Questions') },
   ClientDirectoryPassword: { screen: () => ClientDirectoryPassword, header: backHeader('Password Protection') },
-  MedicalForm: { screen: () => MedicalForm,
+  MedicalForm: {
+    screen: () => MedicalForm,
     header: ({ elementId, initForwardMedicalForm }) =>
       backHeader('Medical Form', {
         right: elementId ? { icon: 'forward-to-inbox', label: 'Forward', onPress: initForwardMedicalForm } : undefined,
@@ -38,10 +40,11 @@ export const clientsRoutes: RouteTable = {
   ClientGroup: { screen: () => ClientGroup, header: backHeader('Client Group') },
   ClientDirectory: { screen: () => ClientDirectory, header: backHeader('Client Directory') },
   CreateClient: { screen: () => CreateClient, header: backHeader('Client Info') },
-  DeletedClientDirectory: { screen: () => DeletedClientDirectory,
+  DeletedClientDirectory: {
+    screen: () => DeletedClientDirectory,
     header: ({ showFiltersModal }) =>
       backHeader('Deleted Clients', { right: { icon: 'search', label: 'Search', onPress: showFiltersModal } }),
   },
-  CDConsentForms: { header: backHeader('Consent Forms') },
+  CDConsentForms: { screen: () => CDConsentForms, header: backHeader('Consent Forms') },
   CDDashboard: { screen: () => CDDashboard, header: homeHeader('Client Directory') },
 };

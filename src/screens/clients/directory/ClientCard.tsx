@@ -22,7 +22,11 @@ export function ClientCard({ visible, name, entries, onClose }: Props) {
     >
       <ScrollView contentContainerStyle={styles.entries}>
         {entries.map((entry) => (
-          <Ripple key={entry.label} onPress={() => choose(entry)} style={[styles.entry, entry.standsApart && styles.apart]}>
+          <Ripple
+            key={entry.label}
+            onPress={() => choose(entry)}
+            style={[styles.entry, entry.standsApart && styles.apart]}
+          >
             <Icon name={entry.icon} size={size(22, 32)} />
             <Label color={Color.DARK_GREY} fontFamily={Fonts.Medium} fontSize={size(14, 22)} style={styles.label}>
               {entry.label}

@@ -67,7 +67,12 @@ export function ClientDirectory() {
           list={list}
           letters={list.letters}
           renderRow={(client) => (
-            <ClientRow client={client} onOpen={() => setCard({ client, isOpen: true })} move="Trash" onMove={() => list.askToMove(client, outdateHub)} />
+            <ClientRow
+              client={client}
+              onOpen={() => setCard({ client, isOpen: true })}
+              move="Trash"
+              onMove={() => list.askToMove(client, outdateHub)}
+            />
           )}
           emptyText="No client available!"
           contentStyle={{ paddingTop: size(6, 10) }}

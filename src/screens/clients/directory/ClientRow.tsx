@@ -33,7 +33,13 @@ export function ClientRow({ client, onOpen, move, onMove }: Props) {
         )}
       </Ripple>
       {client.warning === 'warning' && (
-        <IconButton name="watch-later" label={`${name} has not been back`} color={Color.YELLOW} size={size(22, 34)} onPress={explainClock} />
+        <IconButton
+          name="watch-later"
+          label={`${name} has not been back`}
+          color={Color.YELLOW}
+          size={size(22, 34)}
+          onPress={explainClock}
+        />
       )}
       <IconButton
         name={move === 'Trash' ? 'delete-outline' : 'restore-from-trash'}
@@ -59,5 +65,12 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE,
     boxShadow: Shadow.THIN,
   },
-  texts: { flex: 1, justifyContent: 'center', gap: 3, minHeight: size(62, 92), paddingLeft: size(14, 24), borderRadius },
+  texts: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: 3,
+    minHeight: size(62, 92),
+    paddingLeft: size(14, 24),
+    borderRadius,
+  },
 });

@@ -22,12 +22,19 @@ export function DeletedClientDirectory() {
         <PagedList
           list={list}
           letters={list.letters}
-          renderRow={(client) => <ClientRow client={client} move="Restore" onMove={() => list.askToMove(client, outdateHub)} />}
+          renderRow={(client) => (
+            <ClientRow client={client} move="Restore" onMove={() => list.askToMove(client, outdateHub)} />
+          )}
           emptyText="No client available!"
           contentStyle={{ paddingTop: size(6, 10) }}
         />
       </ListGround>
-      <SearchSheet search={search} label="Search Client" onApply={list.reload} onReset={() => list.narrow({ search: '' })} />
+      <SearchSheet
+        search={search}
+        label="Search Client"
+        onApply={list.reload}
+        onReset={() => list.narrow({ search: '' })}
+      />
     </Screen>
   );
 }

@@ -39,9 +39,17 @@ test("the hub's card, for a practitioner and for an account of the partner syste
 });
 
 test('a deleted client gets no new form, and another role no prescriptions', () => {
-  const card = hubCardOf({ ...client, status: 'inactive' }, { user_roles: [3] } as UserRecord, { ...messages, hasPrescribers: false });
+  const card = hubCardOf({ ...client, status: 'inactive' }, { user_roles: [3] } as UserRecord, {
+    ...messages,
+    hasPrescribers: false,
+  });
   const missing = HUB.map(([label]) => label).filter((label) => !card.some((entry) => entry.label === label));
-  expect(missing).toEqual(['New Consent Form', 'Forward Consent Form', 'Forward medical form to prescriber', 'Prescriptions']);
+  expect(missing).toEqual([
+    'New Consent Form',
+    'Forward Consent Form',
+    'Forward medical form to prescriber',
+    'Prescriptions',
+  ]);
 });
 
 test("the directory's card starts the step-by-step form", () => {

@@ -33,7 +33,8 @@ export const clientParamsOf = (client: ClientDirectoryItem): ClientRouteParams =
   clientPhoneCountry: client.phone_country ?? '',
 });
 
-type OfClient = (typeof Routes)['CD_CONSENT_FORMS' | 'CREATE_CLIENT' | 'MEDICAL_FORM' | 'CD_DEPOSIT' | 'CLIENT_SUBSCRIPTIONS'];
+type OfClient = (typeof Routes)[
+  'CD_CONSENT_FORMS' | 'CREATE_CLIENT' | 'MEDICAL_FORM' | 'CD_DEPOSIT' | 'CLIENT_SUBSCRIPTIONS'];
 type FillRoute = (typeof Routes)['ADD_CONSENT_FORM' | 'ADD_CONSENT_FORM_FULL'];
 
 function entriesFor(client: ClientDirectoryItem) {
@@ -47,7 +48,12 @@ function entriesFor(client: ClientDirectoryItem) {
   });
   return {
     opening,
-    newForm: (route: FillRoute): CardEntry => ({ label: 'New Consent Form', icon: 'note-add', isShown, onPress: () => openRoute(route, params) }),
+    newForm: (route: FillRoute): CardEntry => ({
+      label: 'New Consent Form',
+      icon: 'note-add',
+      isShown,
+      onPress: () => openRoute(route, params),
+    }),
     forms: opening('Consent Forms', 'description', Routes.CD_CONSENT_FORMS),
     forwardForm: {
       label: 'Forward Consent Form',
@@ -62,7 +68,12 @@ function entriesFor(client: ClientDirectoryItem) {
 
 const shown = (entries: CardEntry[]) => entries.filter(({ isShown = true }) => isShown);
 
-export type HubMessages = { email: () => void; forwardToClient: () => void; forwardToPrescriber: () => void; hasPrescribers: boolean };
+export type HubMessages = {
+  email: () => void;
+  forwardToClient: () => void;
+  forwardToPrescriber: () => void;
+  hasPrescribers: boolean;
+};
 
 export function hubCardOf(client: ClientDirectoryItem, user: UserRecord | null, messages: HubMessages) {
   const { opening, newForm, forms, forwardForm, medicalForm, deposits } = entriesFor(client);
@@ -73,8 +84,19 @@ export function hubCardOf(client: ClientDirectoryItem, user: UserRecord | null, 
     { ...opening('Client Record Card', 'badge', Routes.CREATE_CLIENT), isHeldBack },
     forwardForm,
     { ...medicalForm, isHeldBack },
-    { label: 'Forward medical to client', icon: 'forward-to-inbox', onPress: messages.forwardToClient, asksFirst: true, isHeldBack },
-    { label: 'Forward medical form to prescriber', icon: 'local-hospital', onPress: messages.forwardToPrescriber, isShown: messages.hasPrescribers },
+    {
+      label: 'Forward medical to client',
+      icon: 'forward-to-inbox',
+      onPress: messages.forwardToClient,
+      asksFirst: true,
+      isHeldBack,
+    },
+    {
+      label: 'Forward medical form to prescriber',
+      icon: 'local-hospital',
+      onPress: messages.forwardToPrescriber,
+      isShown: messages.hasPrescribers,
+    },
     { ...deposits, isHeldBack },
     { ...opening('Subscriptions', 'autorenew', Routes.CLIENT_SUBSCRIPTIONS), isHeldBack },
     { label: 'Email Client', icon: 'mail-outline', onPress: messages.email, isHeldBack },

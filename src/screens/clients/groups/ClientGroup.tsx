@@ -42,7 +42,11 @@ export function ClientGroup() {
         <PagedList
           list={list}
           renderRow={(group) => (
-            <GroupRow group={group} onOpen={() => edit(requestOf(group))} onSwitch={(isOn) => save({ ...requestOf(group), status: isOn ? 1 : 0 })} />
+            <GroupRow
+              group={group}
+              onOpen={() => edit(requestOf(group))}
+              onSwitch={(isOn) => save({ ...requestOf(group), status: isOn ? 1 : 0 })}
+            />
           )}
           emptyText="No group available!"
           contentStyle={{ paddingTop: size(8, 14) }}
@@ -50,7 +54,13 @@ export function ClientGroup() {
         />
       </ListGround>
       <FloatingAdd label="Add group" onAddClick={() => edit(NEW_GROUP)} />
-      <GroupSheet visible={isEditing} group={draft} onChange={setDraft} onSave={() => save(draft)} onClose={() => setEditing(false)} />
+      <GroupSheet
+        visible={isEditing}
+        group={draft}
+        onChange={setDraft}
+        onSave={() => save(draft)}
+        onClose={() => setEditing(false)}
+      />
     </Screen>
   );
 }

@@ -43,7 +43,14 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE,
     boxShadow: Shadow.THIN,
   },
-  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size(12, 20), padding: size(12, 20), borderRadius },
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(12, 20),
+    padding: size(12, 20),
+    borderRadius,
+  },
   texts: { flex: 1, gap: 3 },
   picture: { alignSelf: 'center', backgroundColor: Color.LIGHT_COLOR },
 });

@@ -22,7 +22,14 @@ const choicesOf = (groups: ClientGroupRecord[]) => titled(groups, 'cl_grp_id', '
 export function GroupSelectionView({ label, title = label, items, selectedItems, style, ...choice }: Props) {
   return (
     <View style={style}>
-      <MultiSelectView {...choice} reportsUnchanged label={label} title={title} items={choicesOf(items)} selectedItems={choicesOf(selectedItems)} />
+      <MultiSelectView
+        {...choice}
+        reportsUnchanged
+        label={label}
+        title={title}
+        items={choicesOf(items)}
+        selectedItems={choicesOf(selectedItems)}
+      />
       {selectedItems.map((group) => (
         <Label key={group.cl_grp_id} color={Color.GREY} fontSize={size(14, 22)} mt={size(6, 10)} ml={12}>
           {`- ${group.cl_grp_name}`}

@@ -14,11 +14,27 @@ type Props = {
 export function GroupSheet({ visible, group, onChange, onSave, onClose }: Props) {
   const title = group.elementId ? 'Edit Group' : 'Create Group';
   return (
-    <Sheet scrolls showsLoader label={title} visible={visible} onClose={onClose} heading={<SheetHeading title={title} icon="close" iconLabel="Close" onPress={onClose} />}>
-        <GroupPicture side={size(84, 130)} />
-        <InputText label="Client group name" fontSize={size(14, 24)} value={group.name} onChangeText={(name) => onChange({ ...group, name })} />
-        <Toggle label="Group status" value={group.status === 1} onValueChange={(isOn) => onChange({ ...group, status: isOn ? 1 : 0 })} />
-        <FormButton click={onSave}>SAVE</FormButton>
+    <Sheet
+      scrolls
+      showsLoader
+      label={title}
+      visible={visible}
+      onClose={onClose}
+      heading={<SheetHeading title={title} icon="close" iconLabel="Close" onPress={onClose} />}
+    >
+      <GroupPicture side={size(84, 130)} />
+      <InputText
+        label="Client group name"
+        fontSize={size(14, 24)}
+        value={group.name}
+        onChangeText={(name) => onChange({ ...group, name })}
+      />
+      <Toggle
+        label="Group status"
+        value={group.status === 1}
+        onValueChange={(isOn) => onChange({ ...group, status: isOn ? 1 : 0 })}
+      />
+      <FormButton click={onSave}>SAVE</FormButton>
     </Sheet>
   );
 }

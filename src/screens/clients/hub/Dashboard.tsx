@@ -49,7 +49,14 @@ export function Dashboard() {
         <PagedList
           list={messages.isSending ? { ...list, status: 'refreshing' } : list}
           letters={{ ...list.letters, nameOf: (client) => client.name }}
-          renderRow={(client) => <ClientRow client={client} onOpen={() => opened.open(client)} move="Trash" onMove={() => list.askToMove(client)} />}
+          renderRow={(client) => (
+            <ClientRow
+              client={client}
+              onOpen={() => opened.open(client)}
+              move="Trash"
+              onMove={() => list.askToMove(client)}
+            />
+          )}
           emptyText="No client available!"
           endSpace={size(12, 20)}
         />

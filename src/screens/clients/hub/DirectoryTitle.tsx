@@ -32,7 +32,10 @@ export function DirectoryTitle({ total, search, groups, onSearch }: Props) {
         visible={isMenuOpen}
         onDismiss={() => setMenuOpen(false)}
         options={[
-          canCreate && { title: 'Create New Client', onPress: () => openRoute(Routes.CREATE_CLIENT, { elementId: undefined }) },
+          canCreate && {
+            title: 'Create New Client',
+            onPress: () => openRoute(Routes.CREATE_CLIENT, { elementId: undefined }),
+          },
           { title: 'Sent Consent Forms', onPress: () => openRoute(Routes.FORWARDED_CONSENT_FORMS) },
           { title: 'Groups', onPress: () => openRoute(Routes.CLIENT_GROUP) },
           { title: 'Deleted Clients', onPress: () => openRoute(Routes.DELETED_CLIENT_DIRECTORY) },
@@ -43,6 +46,13 @@ export function DirectoryTitle({ total, search, groups, onSearch }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: size(0, 16), paddingTop: size(6, 14), paddingLeft: size(16, 28), paddingRight: size(0, 6) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(0, 16),
+    paddingTop: size(6, 14),
+    paddingLeft: size(16, 28),
+    paddingRight: size(0, 6),
+  },
   texts: { flex: 1, gap: 2 },
 });

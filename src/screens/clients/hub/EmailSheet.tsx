@@ -16,10 +16,16 @@ export function EmailSheet({ visible, form, onSend, onClose }: Props) {
   }
 
   return (
-    <Sheet scrolls label={TITLE} visible={visible} onClose={onClose} heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={onClose} />}>
-        <FormInput form={form} name="subject" label="Subject" next="message" />
-        <FormInput form={form} name="message" label="Message" multiline noReturnKey height={size(120, 200)} />
-        <FormButton click={send}>Send</FormButton>
+    <Sheet
+      scrolls
+      label={TITLE}
+      visible={visible}
+      onClose={onClose}
+      heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={onClose} />}
+    >
+      <FormInput form={form} name="subject" label="Subject" next="message" />
+      <FormInput form={form} name="message" label="Message" multiline noReturnKey height={size(120, 200)} />
+      <FormButton click={send}>Send</FormButton>
     </Sheet>
   );
 }

@@ -34,16 +34,18 @@ export function HubTiles() {
   const hasDeposits = !isPartner(useUser());
   return (
     <TourContainer runsOnceAs="ConsentForms" style={styles.row}>
-      {TILES.filter(({ route }) => hasDeposits || route !== Routes.DEPOSIT).map(({ label, icon, route, step, text }, index) => (
-        <TourStep key={step} name={step} order={index + 1} text={text} style={styles.cell}>
-          <Ripple onPress={() => openRoute(route)} style={styles.tile}>
-            <Icon name={icon} size={size(34, 60)} />
-            <Label bolder align="center" fontSize={size(12, 18)}>
-              {label}
-            </Label>
-          </Ripple>
-        </TourStep>
-      ))}
+      {TILES.filter(({ route }) => hasDeposits || route !== Routes.DEPOSIT).map(
+        ({ label, icon, route, step, text }, index) => (
+          <TourStep key={step} name={step} order={index + 1} text={text} style={styles.cell}>
+            <Ripple onPress={() => openRoute(route)} style={styles.tile}>
+              <Icon name={icon} size={size(34, 60)} />
+              <Label bolder align="center" fontSize={size(12, 18)}>
+                {label}
+              </Label>
+            </Ripple>
+          </TourStep>
+        ),
+      )}
     </TourContainer>
   );
 }

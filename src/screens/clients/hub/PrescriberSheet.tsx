@@ -4,7 +4,12 @@ import type { Id } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import type { ConnectRequestRecord } from '@/store/prescribers/types';
 
-type Props = { visible: boolean; prescribers: ConnectRequestRecord[]; onSend: (prescriberId: Id) => void; onClose: () => void };
+type Props = {
+  visible: boolean;
+  prescribers: ConnectRequestRecord[];
+  onSend: (prescriberId: Id) => void;
+  onClose: () => void;
+};
 
 const TITLE = 'Send medical form to prescriber';
 
@@ -20,7 +25,13 @@ export function PrescriberSheet({ visible, prescribers, onSend, onClose }: Props
   }
 
   return (
-    <Sheet scrolls label={TITLE} visible={visible} onClose={onClose} heading={<SheetHeading title={TITLE} iconLabel="Send" onPress={finish} />}>
+    <Sheet
+      scrolls
+      label={TITLE}
+      visible={visible}
+      onClose={onClose}
+      heading={<SheetHeading title={TITLE} iconLabel="Send" onPress={finish} />}
+    >
       <DropDownSelect
         label="Select Prescriber"
         title="Select Prescriber"

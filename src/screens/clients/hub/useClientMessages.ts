@@ -33,6 +33,7 @@ export function useClientMessages() {
     emailForm,
     email,
     forwardToClient: (elementId: Id) => countIf(forward({ elementId }, end, end)),
-    forwardToPrescriber: (elementId: Id, prescriber_id: Id) => countIf(sendToPrescriber({ elementId, prescriber_id }, end, end)),
+    forwardToPrescriber: (elementId: Id, prescriber_id: Id) =>
+      countIf(sendToPrescriber({ elementId, prescriber_id }, end, end)),
   };
 }

@@ -1,4 +1,14 @@
-import { type Form, FormButton, FormField, FormInput, FormPage, InlineDateField, PictureStrip, Screen, SignatureField } from '@/components/ui';
+import {
+  type Form,
+  FormButton,
+  FormField,
+  FormInput,
+  FormPage,
+  InlineDateField,
+  PictureStrip,
+  Screen,
+  SignatureField,
+} from '@/components/ui';
 import type { Id } from '@/constants';
 import { useHeaderAction, useParams, useWhileOnTop } from '@/navigation/hooks';
 import { closeTo, openRoute } from '@/navigation/openRoute';
@@ -27,9 +37,13 @@ function Editor({ elementId }: { elementId: Id }) {
   function doSaveMedicalForm() {
     if (!isLoaded) return loadBeforeSaving(load);
     const questions = heldQuestions();
-    if (!form.passes(medicalChecks(questions), { banner: 'Validation', fields: true, onlyFirst: true, clears: 'soon' })) return;
+    if (!form.passes(medicalChecks(questions), { banner: 'Validation', fields: true, onlyFirst: true, clears: 'soon' }))
+      return;
     outdateHub();
-    saveForm(medicalRequestOf(elementId, form.read(), questions), whileOnTop(() => closeTo(Routes.DASHBOARD)));
+    saveForm(
+      medicalRequestOf(elementId, form.read(), questions),
+      whileOnTop(() => closeTo(Routes.DASHBOARD)),
+    );
   }
 
   const skip = !elementId && (
@@ -43,13 +57,33 @@ function Editor({ elementId }: { elementId: Id }) {
       <FormPage action="SAVE" onSubmit={doSaveMedicalForm} below={skip}>
         <InlineDateField form={form} name="medical_date" label="Select Date" onlyFutureDates />
         <PersonFields form={form} hasAddress />
-        <FormInput form={form} name="medical_home_telephone" label="Enter Home Telephone (optional)" keyboardType="phone-pad" />
-        <FormInput form={form} name="medical_Office_Telephone" label="Enter Office Telephone (optional)" keyboardType="phone-pad" />
+        <FormInput
+          form={form}
+          name="medical_home_telephone"
+          label="Enter Home Telephone (optional)"
+          keyboardType="phone-pad"
+        />
+        <FormInput
+          form={form}
+          name="medical_Office_Telephone"
+          label="Enter Office Telephone (optional)"
+          keyboardType="phone-pad"
+        />
         <ContactFields form={form} who="gp" />
         {isLoaded && <Questionnaire form={form} />}
         <SignatureField form={form} name="patient" label="Patient Signature(optional):" title="Patient Signature" />
-        <SignatureField form={form} name="practitioner" label="Practitioner Signature:" title="Practitioner Signature" />
-        <SignatureField form={form} name="prescriber" label="Prescriber Signature(optional):" title="Prescriber Signature" />
+        <SignatureField
+          form={form}
+          name="practitioner"
+          label="Practitioner Signature:"
+          title="Practitioner Signature"
+        />
+        <SignatureField
+          form={form}
+          name="prescriber"
+          label="Prescriber Signature(optional):"
+          title="Prescriber Signature"
+        />
         <PictureStrip form={form} name="pictures" {...FIVE_PICTURES} info="Upload any supporting document" />
       </FormPage>
     </Screen>

@@ -10,7 +10,11 @@ export function MedicalFormQuestion({ question, index }: { question: MedicalQues
   const isHeading = !!question.subQuestions?.length;
   return (
     <QuestionBox>
-      {isHeading && <Label bolder fontSize={size(16, 26)}>{question.question}</Label>}
+      {isHeading && (
+        <Label bolder fontSize={size(16, 26)}>
+          {question.question}
+        </Label>
+      )}
       {answersOf(question).map((item, at) => {
         const subIndex = isHeading ? at : -1;
         return (

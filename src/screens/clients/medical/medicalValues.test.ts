@@ -3,7 +3,11 @@ import type { MedicalQuestionItem } from '@/store/clients/types';
 import type { Stored } from '../record/basics';
 import { medicalChecks, medicalRequestOf, medicalValuesOf } from './medicalValues';
 
-const stored: Stored = { cl_dt_name: 'Ann Lee', cl_dt_email: 'ann@example.com', practitioner_signature: 'https://example.com/s.png' };
+const stored: Stored = {
+  cl_dt_name: 'Ann Lee',
+  cl_dt_email: 'ann@example.com',
+  practitioner_signature: 'https://example.com/s.png',
+};
 const item = (answer: number | string, ...subs: number[]): MedicalQuestionItem => ({
   id: 1,
   question: '?',

@@ -4,7 +4,16 @@ import { type Check, isSigned, type Signature } from '@/components/ui';
 import { type Id, isOldDate } from '@/constants';
 import { answersOf } from '@/store/clients/questionnaire';
 import type { MedicalAnswer, MedicalFormRecord, MedicalQuestionItem } from '@/store/clients/types';
-import { basicRequestOf, basicsOf, gpChecks, personChecks, picturesOf, picturesOnWire, type Stored, textOf } from '../record/basics';
+import {
+  basicRequestOf,
+  basicsOf,
+  gpChecks,
+  personChecks,
+  picturesOf,
+  picturesOnWire,
+  type Stored,
+  textOf,
+} from '../record/basics';
 
 export function medicalValuesOf(client: Stored) {
   const basics = basicsOf(client);
@@ -25,7 +34,11 @@ export type MedicalValues = ReturnType<typeof medicalValuesOf>;
 
 const withComment = <Item extends MedicalAnswer>(item: Item) => ({ ...item, comment: item.comment ?? '' });
 
-export function medicalRequestOf(elementId: Id, values: MedicalValues, questions: MedicalQuestionItem[]): MedicalFormRecord {
+export function medicalRequestOf(
+  elementId: Id,
+  values: MedicalValues,
+  questions: MedicalQuestionItem[],
+): MedicalFormRecord {
   const { patient, practitioner, prescriber, pictures, ...rest } = values;
   return {
     ...basicRequestOf(elementId, rest),
@@ -44,7 +57,11 @@ export const medicalChecks = (questions: MedicalQuestionItem[]): Check<MedicalVa
     when: () => !answersOf(item).every(isAnswered),
     message: 'Please answer all questions!.',
   })),
-  { field: 'practitioner', when: ({ practitioner }) => !isSigned(practitioner), message: 'Practitioner sign is required!.' },
+  {
+    field: 'practitioner',
+    when: ({ practitioner }) => !isSigned(practitioner),
+    message: 'Practitioner sign is required!.',
+  },
   ...personChecks,
   { field: 'medical_date', when: ({ medical_date }) => isOldDate(medical_date), message: 'Please enter valid date.' },
   ...gpChecks,

@@ -25,8 +25,19 @@ export function QuestionEditor(props: Props) {
           <QuestionLine key={index} row={sub} number={`${number}.${index + 1}`} onDelete={() => subs.remove(index)} />
         ))}
         <View style={styles.buttons}>
-          <IconButton name="add-circle-outline" label={`Add sub question to question ${number}`} size={size(26, 40)} onPress={() => addQuestion(subs)} />
-          <IconButton name="info-outline" label="Info" color={Color.GREY} size={size(22, 34)} onPress={() => showAlert('Info', 'Add sub questions for this question.')} />
+          <IconButton
+            name="add-circle-outline"
+            label={`Add sub question to question ${number}`}
+            size={size(26, 40)}
+            onPress={() => addQuestion(subs)}
+          />
+          <IconButton
+            name="info-outline"
+            label="Info"
+            color={Color.GREY}
+            size={size(22, 34)}
+            onPress={() => showAlert('Info', 'Add sub questions for this question.')}
+          />
         </View>
       </View>
     </QuestionBox>
@@ -35,11 +46,29 @@ export function QuestionEditor(props: Props) {
 
 function QuestionLine({ row, number, onDelete }: Props) {
   const askToDelete = () =>
-    askYesOrNo('Delete Question', 'Are you sure you want to delete this question? This will also remove any subquestions.', onDelete);
+    askYesOrNo(
+      'Delete Question',
+      'Are you sure you want to delete this question? This will also remove any subquestions.',
+      onDelete,
+    );
   return (
     <View role="group" aria-label={`Question ${number}`} style={styles.line}>
-      <FormInput form={row} name="text" label="Type your question here" multiline noReturnKey height={size(76, 120)} inputStyle={styles.text} />
-      <IconButton name="delete-outline" label={`Delete question ${number}`} color={Color.RED} size={size(24, 38)} onPress={askToDelete} />
+      <FormInput
+        form={row}
+        name="text"
+        label="Type your question here"
+        multiline
+        noReturnKey
+        height={size(76, 120)}
+        inputStyle={styles.text}
+      />
+      <IconButton
+        name="delete-outline"
+        label={`Delete question ${number}`}
+        color={Color.RED}
+        size={size(24, 38)}
+        onPress={askToDelete}
+      />
     </View>
   );
 }

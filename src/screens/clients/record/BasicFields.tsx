@@ -14,7 +14,13 @@ export const FIVE_PICTURES = {
 };
 
 /** From the name prefix to the mobile number. */
-export function PersonFields<Values extends Basics>({ hasAddress, ...props }: { form: Form<Values>; hasAddress?: boolean }) {
+export function PersonFields<Values extends Basics>({
+  hasAddress,
+  ...props
+}: {
+  form: Form<Values>;
+  hasAddress?: boolean;
+}) {
   const form = props.form as unknown as Form<Basics>;
   return (
     <>
@@ -36,14 +42,26 @@ export function PersonFields<Values extends Basics>({ hasAddress, ...props }: { 
 const CONTACTS = { kin: 'Next of Kin details', gp: 'General Practitioners (GP / Doctors)' };
 
 /** Only the record card has a next of kin. */
-export function ContactFields<Values extends Basics>({ who, ...props }: { form: Form<Values>; who: keyof typeof CONTACTS }) {
+export function ContactFields<Values extends Basics>({
+  who,
+  ...props
+}: {
+  form: Form<Values>;
+  who: keyof typeof CONTACTS;
+}) {
   const form = props.form as unknown as Form<CardValues>;
   return (
     <View role="group" aria-label={CONTACTS[who]} style={styles.section}>
       <Label role="heading" bolder fontSize={size(17, 28)}>
         {CONTACTS[who]}
       </Label>
-      <FormInput form={form} name={`${who}_name`} label="Name (optional)" autoCapitalize="words" next={`${who}_address`} />
+      <FormInput
+        form={form}
+        name={`${who}_name`}
+        label="Name (optional)"
+        autoCapitalize="words"
+        next={`${who}_address`}
+      />
       <FormInput form={form} name={`${who}_address`} label="Enter Address (optional)" multiline noReturnKey />
       <EmailInput form={form} name={`${who}_email`} label="Enter Email (optional)" next={`${who}_mobile`} />
       <PhoneInput form={form} name={`${who}_mobile`} countryName={`${who}_country`} label="Enter Mobile (optional)" />

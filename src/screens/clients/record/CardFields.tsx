@@ -1,6 +1,15 @@
 // The record card's own controls.
 import { StyleSheet, View } from 'react-native';
-import { choosePicture, CircleImageView, EditablePicture, FileChooserView, type Form, FormInput, Label, useField } from '@/components/ui';
+import {
+  choosePicture,
+  CircleImageView,
+  EditablePicture,
+  FileChooserView,
+  type Form,
+  FormInput,
+  Label,
+  useField,
+} from '@/components/ui';
 import { Color, Fonts, type Id, size } from '@/constants';
 import { Actions, type PickList, useSave } from '@/store';
 import type { ClientGroupRecord } from '@/store/clients/types';
@@ -17,7 +26,9 @@ export function Portrait({ form, elementId }: Props & { elementId: Id }) {
   const uri = picked?.uri ?? stored;
 
   const removeProfilePicture = () =>
-    picked ? setPortrait({ stored }) : removeStored({ elementId }, () => setPortrait({ picked: form.read().portrait.picked }));
+    picked
+      ? setPortrait({ stored })
+      : removeStored({ elementId }, () => setPortrait({ picked: form.read().portrait.picked }));
 
   return (
     <EditablePicture
@@ -32,8 +43,21 @@ export function Portrait({ form, elementId }: Props & { elementId: Id }) {
 export function Landline({ form }: Props) {
   return (
     <View style={styles.row}>
-      <FormInput form={form} name="area_code" label="Area code" keyboardType="phone-pad" next="landline_number" inputStyle={styles.area} />
-      <FormInput form={form} name="landline_number" label="Enter Landline (optional)" keyboardType="phone-pad" inputStyle={styles.fill} />
+      <FormInput
+        form={form}
+        name="area_code"
+        label="Area code"
+        keyboardType="phone-pad"
+        next="landline_number"
+        inputStyle={styles.area}
+      />
+      <FormInput
+        form={form}
+        name="landline_number"
+        label="Enter Landline (optional)"
+        keyboardType="phone-pad"
+        inputStyle={styles.fill}
+      />
     </View>
   );
 }
@@ -41,7 +65,8 @@ export function Landline({ form }: Props) {
 export function IdentityPhoto({ form }: Props) {
   const [{ picked, stored }, setIdentity] = useField(form, 'identity');
   const uri = picked?.uri ?? stored;
-  const choose = () => choosePicture({ title: 'Select Client Id', onPicked: (picture) => setIdentity({ picked: picture }) });
+  const choose = () =>
+    choosePicture({ title: 'Select Client Id', onPicked: (picture) => setIdentity({ picked: picture }) });
   return (
     <View style={styles.identity}>
       <Label color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)}>

@@ -25,7 +25,9 @@ export function ClientDirectoryPassword() {
     <Screen scrolls load={() => dispatch(Actions.getProfileWatcher({}, show))}>
       <FormPage action="Update" onSubmit={update}>
         <View style={styles.note}>
-          <Label fontSize={size(15, 24)}>Enable this to use the account password when updating the client information.</Label>
+          <Label fontSize={size(15, 24)}>
+            Enable this to use the account password when updating the client information.
+          </Label>
         </View>
         <Toggle label="Require Password for Client Information?" value={isRequired} onValueChange={setRequired} />
       </FormPage>

@@ -54,8 +54,9 @@ function Card({ elementId }: { elementId: Id }) {
     if (!form.passes(cardChecks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'onEdit' })) return;
     const values = form.read();
     outdateHub();
-    saveClient(cardRequestOf(elementId, { ...values, client_group: groups.idsToSave(values.client_group) }), ({ data }) =>
-      whileOnTop(() => leave(data?.element?.cl_dt_id))(),
+    saveClient(
+      cardRequestOf(elementId, { ...values, client_group: groups.idsToSave(values.client_group) }),
+      ({ data }) => whileOnTop(() => leave(data?.element?.cl_dt_id))(),
     );
   }
 

@@ -38,7 +38,10 @@ export function basicsOf(client: Stored) {
 export type Basics = ReturnType<typeof basicsOf>;
 
 /** The values that are not named here bear the server's names, and go out as they are. */
-export function basicRequestOf<Values extends Basics>(elementId: Id, { client_title, country, gp_country, ...texts }: Values) {
+export function basicRequestOf<Values extends Basics>(
+  elementId: Id,
+  { client_title, country, gp_country, ...texts }: Values,
+) {
   const own = phoneCountryOnWire(country);
   const gp = phoneCountryOnWire(gp_country);
   const derived = {
@@ -55,11 +58,17 @@ export function basicRequestOf<Values extends Basics>(elementId: Id, { client_ti
 }
 
 export const picturesOf = (client: Stored, type: ClientFile['cl_fl_file_type']): StripPicture[] =>
-  (client.client_file ?? []).filter((file) => file.cl_fl_file_type === type).map((file) => ({ uri: file.client_file_img }));
+  (client.client_file ?? [])
+    .filter((file) => file.cl_fl_file_type === type)
+    .map((file) => ({ uri: file.client_file_img }));
 
 export const picturesOnWire = (pictures: StripPicture[]) => pictures.map(({ base64, uri }) => base64 ?? uri);
 
-const required = (field: keyof Basics, message: string): Check<Basics> => ({ field, when: (values) => !values[field], message });
+const required = (field: keyof Basics, message: string): Check<Basics> => ({
+  field,
+  when: (values) => !values[field],
+  message,
+});
 
 /** An empty field passes. */
 export const valid = <Values>(field: keyof Values, rule: RuleName, message: string): Check<Values> => ({

@@ -3,7 +3,17 @@ import { type Check, phoneCountryOf, phoneCountryOnWire } from '@/components/ui'
 import type { Id } from '@/constants';
 import type { Picture } from '@/platform/PickedFile';
 import type { ClientSavePayload } from '@/store/clients/types';
-import { basicRequestOf, basicsOf, gpChecks, personChecks, picturesOf, picturesOnWire, type Stored, textOf, valid } from './basics';
+import {
+  basicRequestOf,
+  basicsOf,
+  gpChecks,
+  personChecks,
+  picturesOf,
+  picturesOnWire,
+  type Stored,
+  textOf,
+  valid,
+} from './basics';
 
 /** `picked` in this visit, and not saved yet. */
 export type CardPicture = { picked?: Picture; stored?: string | null };

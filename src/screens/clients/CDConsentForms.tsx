@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { FILLED_FORM_LIST, FilledFormCard } from '@/components/consentForms/FilledFormCard';
+import { FilledFormMenu, type MenuForm } from '@/components/consentForms/FilledFormMenu';
+import { ForwardFormDialog } from '@/components/consentForms/ForwardFormDialog';
+import { PagedList, Screen } from '@/components/ui';
+import { type Id, isOn, USER_TYPE } from '@/constants';
+import { useParams } from '@/navigation/hooks';
+import { openRoute } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import type { ResponseEnvelope } from '@/services/envelope';
+import { Actions, usePagedList, usePickList, useUser } from '@/store';
+import { hasRole } from '@/store/accounts/user';
+import type { ClientConsentFormEntry, ClientDetails } from '@/store/clients/types';
+import type { RequestCreator } from '@/store/creators';
+import { connectedPrescriberSource } from '@/store/prescribers/pickSources';
+
+/** All of a client's forms come at once: the request takes no page. */
+const askForAll: RequestCreator<{ elementId: Id }, ResponseEnvelope<ClientDetails>> = (
+  { elementId },
+  resolve,
+  reject,
+) => Actions.clientDirectoryDetailsWatcher({ elementId, 'request-from': 'consent_form' }, resolve, reject);
+
+/** The consent forms that were filled for one client, drafts included. */
+export function CDConsentForms() {
+  const { elementId } = useParams(Routes.CD_CONSENT_FORMS);
+  const isPractitioner = hasRole(useUser(), USER_TYPE.NON_PRESCRIBER);
+  const prescribers = usePickList(connectedPrescriberSource);
+  const [menuForm, setMenuForm] = useState<MenuForm>();
+  const [forwardedId, setForwardedId] = useState<Id>();
+  const list = usePagedList({
+    request: askForAll,
+    query: { elementId },
+    pageOf: ({ data }) => ({ elements: data?.consent_data ?? [], total: data?.consent_data?.length }),
+    idOf: (form) => form.consent_id,
+  });
+
+  function forward(formId: Id) {
+    setForwardedId(formId);
+    if (isPractitioner && prescribers.items.length === 0) prescribers.load();
+  }
+
+  const renderRow = ({
+    consent_id: id,
+    consent_form_name,
+    clinic_name,
+    date,
+    is_draft,
+    pdf,
+  }: ClientConsentFormEntry) => (
+    <FilledFormCard
+      left={[consent_form_name, clinic_name]}
+      right={[date]}
+      isDraft={isOn(is_draft)}
+      onPress={() =>
+        openRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId: id, duplicateElement: false, onGoBack: undefined })
+      }
+      action={{
+        icon: 'more-vert',
+        label: `More for ${consent_form_name}`,
+        onPress: () => setMenuForm({ id, pdf, isDraft: isOn(is_draft) }),
+      }}
+    />
+  );
+
+  return (
+    <Screen load={list.reload} showsLoader={list.showsLoader}>
+      <PagedList
+        list={list}
+        renderRow={renderRow}
+        emptyText="No consent form available!"
+        contentStyle={FILLED_FORM_LIST}
+      />
+      <FilledFormMenu
+        form={menuForm}
+        onClose={() => setMenuForm(undefined)}
+        onCopied={list.reload}
+        onForward={forward}
+      />
+      <ForwardFormDialog formId={forwardedId} onClose={() => setForwardedId(undefined)} prescribers={prescribers} />
+    </Screen>
+  );
+}
