@@ -34,10 +34,10 @@ function draw({ shape, hue, title, line }: Look) {
   const text = (y: number, size: number, words: string) =>
     `<text x="28" y="${y}" font-size="${size}" font-weight="${size > 20 ? 700 : 400}" font-family="sans-serif" fill="${tone(22)}">${escape(words)}</text>`;
   const words = line ? text(94, 29, title ?? '') + text(124, 17, line) : title ? text(110, 29, title) : '';
-  const width = words ? 420 : 360;
+  const width = words ? 420 : 340;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="200" viewBox="0 0 ${width} 200">
     <rect x="-500" y="-500" width="1500" height="1200" fill="${tone(91)}"/>
-    <g transform="translate(${words ? 236 : 80})"><circle cx="100" cy="104" r="78" fill="${tone(84)}"/>${thing}</g>${words}</svg>`;
+    <g transform="translate(${words ? 236 : 70})"><circle cx="100" cy="104" r="78" fill="${tone(84)}"/>${thing}</g>${words}</svg>`;
 }
 
 export const pictureAt = (url: string, { shape, hue, title = '', line = '' }: Look) =>

@@ -1,5 +1,5 @@
-import { type Amount, type Id, sameId } from '@/constants';
-import type { PriceBandRecord } from '@/store/shop/types';
+import { type Id, sameId } from '@/constants';
+import type { PriceBandRecord, ProductListRequest } from '@/store/shop/types';
 
 export const SORT_ORDERS = [
   { id: 1, title: 'Highest Price' },
@@ -9,14 +9,7 @@ export const SORT_ORDERS = [
 ];
 
 /** The order and the filters of a product list, named as they are sent. */
-export type Filters = {
-  vendors: Id[];
-  sorting: number;
-  price: Id;
-  min_price: Amount;
-  max_price: Amount;
-  ratings: number[];
-};
+export type Filters = Pick<ProductListRequest, 'vendors' | 'sorting' | 'price' | 'min_price' | 'max_price' | 'ratings'>;
 
 export const NO_FILTERS: Filters = { vendors: [], sorting: 3, price: 0, min_price: '0', max_price: '0', ratings: [] };
 
