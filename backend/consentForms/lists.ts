@@ -14,6 +14,7 @@ import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
 import { askFormDeposit } from '../payments/book';
 import type { Account, Backend } from '../Backend';
 import { aftercareOf } from '../practice/aftercare';
+import { memberWithId } from '../prescribers/network';
 import {
   filledFormsOf,
   findFilledForm,
@@ -120,7 +121,7 @@ export const lists: Area = {
       body: oneFormFromApp.extend({ emails: z.array(z.string()), 'forward-prescriber': id.optional() }),
       answer({ account, backend, body }) {
         const form = findFilledForm(account, body.elementId);
-        const prescriberId = Number(body['forward-prescriber']);
+        const prescriberId = memberWithId(backend, body['forward-prescriber'] ?? 0)?.user.usr_id;
         if (!form) return NO_SUCH_FORM;
         if (!body.emails.length && !prescriberId) return refuse('Please add an email address or a prescriber.');
         if (prescriberId) form.prescriberIds.push(prescriberId);

@@ -1,5 +1,5 @@
 import { API_URL } from '@/constants/endpoints';
-import { addFilledForm } from '../../backend/consentForms/records';
+import { addFilledForm, findFilledForm } from '../../backend/consentForms/records';
 import { memberOf } from '../../backend/prescribers/network';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
@@ -35,6 +35,7 @@ test("a client's form is forwarded to a prescriber and copied; a draft is only d
       'request-from': 'app',
     },
   ]);
+  expect(findFilledForm(app.account, elementId)?.prescriberIds).toEqual([backend.account('prescriber').user.usr_id]);
   await fromMenu(app, 'Copy');
   await expect
     .poll(app.route)
