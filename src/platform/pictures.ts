@@ -11,22 +11,29 @@ export type PictureSource = 'camera' | 'library';
 
 const QUALITY = 0.75;
 
-/** The picker's own quality setting does nothing in a browser, and it passes on formats that few can read. */
-async function encode({ uri, fileName, mimeType }: ImagePickerAsset): Promise<Picture> {
-  // As JPEG, the clear parts of a logo would turn black.
-  const [format, ending] = mimeType === 'image/png' ? [SaveFormat.PNG, 'png'] : [SaveFormat.JPEG, 'jpg'];
+async function rewrite(uri: string, format: SaveFormat, compress: number) {
   const context = ImageManipulator.manipulate(uri);
   let image: ImageRef | undefined;
   try {
     image = await context.renderAsync();
-    const { base64 = '', ...saved } = await image.saveAsync({ format, compress: QUALITY, base64: true });
-    const stem = fileName?.replace(/\.\w+$/, '') || 'picture';
-    return { ...saved, base64, name: `${stem}.${ending}`, type: `image/${format}` };
+    const { base64 = '', ...saved } = await image.saveAsync({ format, compress, base64: true });
+    return { ...saved, base64 };
   } finally {
     image?.release();
     context.release();
   }
 }
+
+/** The picker's own quality setting does nothing in a browser, and it passes on formats that few can read. */
+async function encode({ uri, fileName, mimeType }: ImagePickerAsset): Promise<Picture> {
+  // As JPEG, the clear parts of a logo would turn black.
+  const [format, ending] = mimeType === 'image/png' ? [SaveFormat.PNG, 'png'] : [SaveFormat.JPEG, 'jpg'];
+  const stem = fileName?.replace(/\.\w+$/, '') || 'picture';
+  return { ...(await rewrite(uri, format, QUALITY)), name: `${stem}.${ending}`, type: `image/${format}` };
+}
+
+/** A picture as a new JPEG file of the same size. */
+export const asJpeg = (uri: string) => rewrite(uri, SaveFormat.JPEG, 0.7);
 
 export const mayUseCamera = async () => (await requestCameraPermissionsAsync()).granted;
 

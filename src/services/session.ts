@@ -2,6 +2,7 @@ import { StorageKey } from '@/constants/Constants';
 import { removeSecret, setSecret } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { dropAlerts } from './alerts';
+import { tidyFacialFiles } from './facialFiles';
 import { logProblem } from './log';
 import { readSecret } from './secrets';
 
@@ -48,6 +49,7 @@ export async function endSession() {
   heldToken = undefined;
   dropAlerts();
   signOutListeners.forEach((listener) => listener());
+  void tidyFacialFiles();
   await Promise.all([storage.removeItem(StorageKey.USER), removeSecret(StorageKey.TOKEN)]).catch((error) =>
     logProblem('The stored session could not be removed', error),
   );

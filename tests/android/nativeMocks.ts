@@ -14,6 +14,7 @@ jest.mock('@/services/SocketClient', () => ({
 
 // These run in a WebView.
 jest.mock('@/platform/DrawingCanvas', () => ({ __esModule: true, default: () => null }));
+jest.mock('@/platform/SketchCanvas', () => ({ __esModule: true, default: () => null }));
 jest.mock('@/platform/PdfPages', () => ({ __esModule: true, default: () => null }));
 
 // Without sizes a list draws no rows.

@@ -60,6 +60,8 @@ export function SearchClient<Values extends ClientFields>({ form, text, onPicked
 type Props<Values extends object> = SearchProps<Values> & {
   /** The box cannot be changed. */
   disabled?: boolean;
+  /** The client is settled, so there is none to search for. */
+  hidesSearch?: boolean;
   /** Follows a tap on the box; the form is changed already. */
   onToggled?: (isExisting: boolean) => void;
 };
@@ -67,6 +69,7 @@ type Props<Values extends object> = SearchProps<Values> & {
 /** The box "Existing Client", and "Search Client" while it is ticked. Unticking empties the client's fields. */
 export function ExistingClient<Values extends ClientFields & { isExisting: boolean }>({
   disabled,
+  hidesSearch,
   onToggled,
   ...search
 }: Props<Values>) {
@@ -89,7 +92,7 @@ export function ExistingClient<Values extends ClientFields & { isExisting: boole
         disabled={disabled}
         onClick={toggle}
       />
-      {isExisting && <SearchClient {...search} />}
+      {isExisting && !hidesSearch && <SearchClient {...search} />}
     </View>
   );
 }

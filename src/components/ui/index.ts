@@ -21,6 +21,7 @@ export { ApiLoader } from './ApiLoader';
 export { LetterIndex } from './LetterIndex';
 export { PagedList } from './PagedList';
 export { Screen } from './Screen';
+export { useReveal } from './ScrollArea';
 export { ScrollArea } from './ScrollArea';
 export { TopBar } from './TopBar';
 
@@ -70,7 +71,15 @@ export { TimePicker } from './time/TimePicker';
 export { addMinutes, dayOf } from './time/wallTime';
 
 // Pictures, files and signatures
-export { chooseDocument, chooseFile, chooseFiles, choosePicture, choosePictures, FileType } from './media/choose';
+export {
+  chooseDocument,
+  chooseFile,
+  chooseFiles,
+  choosePicture,
+  choosePictures,
+  FileType,
+  pictureFrom,
+} from './media/choose';
 export { DocumentSlot, isSlotFilled, ReviewStatus, type SlotContent } from './media/DocumentSlot';
 export { EditablePicture } from './media/EditablePicture';
 export { FileChooserView } from './media/FileChooserView';

@@ -4,6 +4,11 @@ import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { RouteTable } from '@/navigation/types';
 import type { ClientRouteParams } from '@/store/clients/types';
+import { FacialMapping } from './facialMap/FacialMapping';
+import { AddConsentFormFull } from './fill/AddConsentFormFull';
+import { ClientConsentForm } from './fill/ClientConsentForm';
+import { EditConsentFormFull } from './fill/EditConsentFormFull';
+import { AddConsentForm } from './fill/wizard/AddConsentForm';
 
 declare module '@/navigation/types' {
   interface RouteParams {
@@ -25,12 +30,14 @@ const historyButton = (elementId?: Id): HeaderButton | undefined =>
 
 export const consentFormsRoutes: RouteTable = {
   EditConsentFormFull: {
+    screen: () => EditConsentFormFull,
     header: ({ elementId, duplicateElement }) =>
       backHeader(duplicateElement ? 'Duplicate' : 'Edit', {
         right: duplicateElement ? undefined : historyButton(elementId),
       }),
   },
   AddConsentForm: {
+    screen: () => AddConsentForm,
     header: ({ elementId }) =>
       backHeader('Fill Consent Form', {
         showWarningMessage: 'Are you sure you want to go back? All your changes on consent form will be lost!',
@@ -38,12 +45,12 @@ export const consentFormsRoutes: RouteTable = {
       }),
   },
   ConsentFormHistory: { header: backHeader('Consent Form History') },
-  ClientConsentForm: { header: backHeader('Forward Consent Form') },
+  ClientConsentForm: { screen: () => ClientConsentForm, header: backHeader('Forward Consent Form') },
   ForwardedConsentForms: {
     header: ({ showFiltersModal }) =>
       backHeader('Sent Consent Form', { right: { icon: 'filter-list', label: 'Filter', onPress: showFiltersModal } }),
   },
-  AddConsentFormFull: { header: backHeader('Fill Consent Form') },
+  AddConsentFormFull: { screen: () => AddConsentFormFull, header: backHeader('Fill Consent Form') },
   PrescriberAttachedConsentForms: {
     header: ({ behalfUserName }) => backHeader(behalfUserName ?? 'Attached Consent Forms'),
   },
@@ -51,5 +58,5 @@ export const consentFormsRoutes: RouteTable = {
     header: ({ showFiltersModal }) =>
       backHeader('Consent Forms', { right: { icon: 'filter-list', label: 'Filter', onPress: showFiltersModal } }),
   },
-  FacialMapping: { header: backHeader('Facial Mapping') },
+  FacialMapping: { screen: () => FacialMapping, header: backHeader('Facial Mapping') },
 };

@@ -9,9 +9,11 @@ export const isCount = (name: string) => COUNTS.includes(name);
 /** The name of the switch that goes with a count. */
 export const toggleOf = (count: string) => `${count}_toggle`;
 
+export type FieldsData = Record<string, boolean | number>;
+
 /** Which fields a form shows, by the settings' names. A name that is missing counts as off. */
 export function fieldsDataOf(settings: FormSetting[]) {
-  const fieldsData: Record<string, boolean | number> = {};
+  const fieldsData: FieldsData = {};
   for (const { name, value } of settings) {
     fieldsData[name] = isCount(name) ? Number(value) || 0 : isOn(value);
     if (isCount(name)) fieldsData[toggleOf(name)] = Number(value) > 0;

@@ -15,6 +15,8 @@ export type FormInputProps<Values extends object> = Omit<InputTextProps, 'value'
   accepts?: RegExp;
   /** Names the field from above, in place of the floating `label`. */
   caption?: string;
+  /** Follows each edit; the form has the text already. */
+  onEdited?: () => void;
 };
 
 /** An `InputText` for one text of a form, sized for phone and tablet. */
@@ -24,6 +26,7 @@ export function FormInput<Values extends object>({
   next,
   accepts,
   caption,
+  onEdited,
   ...props
 }: FormInputProps<Values>) {
   const [value, setValue, error] = useField(form, name);
@@ -31,6 +34,12 @@ export function FormInput<Values extends object>({
   const place = useFieldPlace(form, name, { focus: () => input.current?.focus() });
   const onwards =
     next && ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => form.focus(next) } as const);
+
+  function take(text: string) {
+    if (accepts && !accepts.test(text)) return;
+    setValue(text as typeof value);
+    onEdited?.();
+  }
 
   const field = (
     <InputText
@@ -43,7 +52,7 @@ export function FormInput<Values extends object>({
       {...props}
       value={value as string}
       error={error}
-      onChangeText={(text) => (!accepts || accepts.test(text)) && setValue(text as typeof value)}
+      onChangeText={take}
     />
   );
   if (!caption) return field;

@@ -11,17 +11,24 @@ type Props = {
   onSubmit: () => void;
   /** Stands under the button: a second one, or a note. */
   below?: ReactNode;
+  /** Stands at the left of the button. */
+  beside?: ReactNode;
   children: ReactNode;
 };
 
 /** The column of a form inside a `Screen` that scrolls: the fields, evenly spaced, and a button at the foot. */
-export function FormPage({ top, action, onSubmit, below, children }: Props) {
+export function FormPage({ top, action, onSubmit, below, beside, children }: Props) {
   return (
     <View style={styles.column}>
       {top}
       <View style={styles.fields}>{children}</View>
       <View style={styles.foot}>
-        <FormButton click={onSubmit}>{action}</FormButton>
+        <View style={styles.buttons}>
+          {!!beside && <View style={styles.button}>{beside}</View>}
+          <FormButton style={styles.button} click={onSubmit}>
+            {action}
+          </FormButton>
+        </View>
         {below}
       </View>
     </View>
@@ -39,4 +46,6 @@ const styles = StyleSheet.create({
   },
   fields: { flexGrow: 1, gap: size(14, 24) },
   foot: { gap: size(14, 24) },
+  buttons: { flexDirection: 'row', gap: size(14, 24) },
+  button: { flex: 1 },
 });

@@ -106,6 +106,8 @@ export function PickMany<Values extends object, Item extends Choice>(
   const { list, selectText, onChosen } = props;
   const { held, hold, find, field } = usePick<Values, Id[], Item>(props);
   const chosen = held.flatMap((id) => find(id) ?? []);
+  // A stored choice that is no longer offered must have a row, or it could never be unticked.
+  const withdrawn = list.items.length ? chosen.filter(({ id }) => !list.find(id)) : [];
 
   function take(items: Item[]) {
     // Ids on pages that have not come could not be unticked, so they stay.
@@ -117,6 +119,7 @@ export function PickMany<Values extends object, Item extends Choice>(
     <View>
       <MultiSelectView
         {...field}
+        items={[...list.items, ...withdrawn]}
         selectText={selectText}
         loadingDynamicData={list.isLoadingMore}
         selectedItems={chosen}

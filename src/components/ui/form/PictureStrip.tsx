@@ -13,7 +13,7 @@ import { FormField } from './FormField';
 import { type Form, useField } from './useForm';
 
 /** A stored picture is its address alone. One picked in this visit is shown from its file, and sent as `base64`. */
-export type StripPicture = { uri: string; base64?: string };
+export type StripPicture = { uri: string; base64?: string; addedOn?: string | null };
 
 type Props<Values extends object> = {
   form: Form<Values>;
@@ -55,7 +55,7 @@ export function PictureStrip<Values extends object>({
   const [value, setValue] = useField(form, name);
   const pictures = value as StripPicture[];
   const isFull = pictures.length >= max;
-  const [viewer, setViewer] = useState({ uri: '', isOpen: false });
+  const [viewer, setViewer] = useState<{ picture?: StripPicture; isOpen: boolean }>({ isOpen: false });
 
   // The list is read afresh: it may have changed while the picker or the question was open.
   const change = (edit: (held: StripPicture[]) => StripPicture[]) =>
@@ -93,7 +93,7 @@ export function PictureStrip<Values extends object>({
             size={TILE}
             borderRadius={RADIUS}
             label={`View picture ${index + 1}`}
-            onPress={() => setViewer({ uri: picture.uri, isOpen: true })}
+            onPress={() => setViewer({ picture, isOpen: true })}
           >
             <Ripple
               aria-label={`Delete picture ${index + 1}`}
@@ -112,7 +112,8 @@ export function PictureStrip<Values extends object>({
         )}
       </View>
       <PhotographViewModal
-        title={viewer.uri}
+        title={viewer.picture?.uri}
+        dateAdded={viewer.picture?.addedOn}
         visible={viewer.isOpen}
         onClose={() => setViewer({ ...viewer, isOpen: false })}
       />

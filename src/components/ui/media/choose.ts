@@ -33,6 +33,10 @@ async function pickFrom(source: PictureSource, limit: number) {
   return [];
 }
 
+/** From one of the two, without asking which. */
+export const pictureFrom = (source: PictureSource, onPicked: (picture: Picture) => void) =>
+  deliver(pickFrom(source, 1), ([picture]) => onPicked(picture));
+
 /** From the camera or the library. */
 export function choosePictures({ title, limit, onPicked }: Several<Picture> & { title: string }) {
   const from = (source: PictureSource) => () => deliver(pickFrom(source, limit), onPicked);

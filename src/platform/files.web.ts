@@ -1,0 +1,7 @@
+// A browser keeps the files in memory.
+import type * as Native from './files';
+
+export const writeFile: typeof Native.writeFile = (_name, base64) =>
+  URL.createObjectURL(new Blob([Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0))]));
+
+export const removeFile: typeof Native.removeFile = (uri) => URL.revokeObjectURL(uri);

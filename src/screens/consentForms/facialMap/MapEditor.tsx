@@ -1,0 +1,178 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  ApiLoader,
+  base64Uri,
+  FormButton,
+  IconButton,
+  Label,
+  pictureFrom,
+  Ripple,
+  Sheet,
+  SheetHeading,
+  useField,
+} from '@/components/ui';
+import { Color, IsDevice, size, TOUCH_TARGET } from '@/constants';
+import { asJpeg, type PictureSource } from '@/platform/pictures';
+import SketchCanvas, { type SketchHandle } from '@/platform/SketchCanvas';
+import { showAlert } from '@/services/alerts';
+import type { ConsentForm } from '../fill/consentValues';
+import { ColourWheel } from './ColourWheel';
+import type { FacePicture } from './mapValues';
+import { NoteBox } from './NoteBox';
+import type { FacialMap } from './useFacialMap';
+
+type Props = { form: ConsentForm; map: FacialMap; editNoteTitle: string; visible: boolean; onClose: () => void };
+
+/** What a save of the drawing leads to. */
+type Sequel = 'close' | 'colour' | 'note';
+
+const NO_UNDO = 'You will not be able to undo your changes after doing this, are you want to continue?';
+
+export function MapEditor({ form, map, editNoteTitle, visible, onClose }: Props) {
+  const [canvasColor, setCanvasColor] = useState<string>(Color.BLACK);
+  const [box, setBox] = useState<Sequel>();
+  const goOn = (sequel: Sequel) => (sequel === 'close' ? onClose() : setBox(sequel));
+  const takeColour = (colour: string) => {
+    setCanvasColor(colour);
+    setBox(undefined);
+  };
+
+  return (
+    <>
+      <Sheet
+        label="Facial Mapping"
+        placement="full"
+        visible={visible}
+        onClose={onClose}
+      >
+        {/* Not the sheet's own heading, whose swipe would drop the strokes. */}
+        <SheetHeading title="Facial Mapping" icon="close" iconLabel="Close" onPress={onClose} />
+        {visible && <Board form={form} map={map} color={canvasColor} onSaved={goOn} />}
+      </Sheet>
+      <ColourWheel visible={box === 'colour'} color={canvasColor} onPick={takeColour} />
+      <NoteBox form={form} editTitle={editNoteTitle} visible={box === 'note'} onClose={() => setBox(undefined)} />
+    </>
+  );
+}
+
+type BoardProps = { form: ConsentForm; map: FacialMap; color: string; onSaved: (sequel: Sequel) => void };
+
+function Board({ form, map, color, onSaved }: BoardProps) {
+  const canvas = useRef<SketchHandle>(null);
+  const [drawn] = useField(form, 'fmOrgImageEdit');
+  const [background] = useField(form, 'fmOrgImage');
+  const [note] = useField(form, 'canvasText');
+  const [isSaving, setSaving] = useState(false);
+  const afterSave = useRef<Sequel>('close');
+  const shown = drawn ?? background ?? map.defaultImage;
+
+  function startFrom(picture?: FacePicture) {
+    // A WebView that is still loading has no methods yet.
+    canvas.current?.clear?.();
+    if (picture) form.set({ fmOrgImage: picture, fmOrgImageEdit: picture });
+  }
+
+  const takePhotograph = (source: PictureSource) =>
+    pictureFrom(source, ({ uri }) =>
+      asJpeg(map.files.adopt(uri)).then(
+        (jpeg) => startFrom({ uri: map.files.adopt(jpeg.uri), base64: jpeg.base64 }),
+        () => {},
+      ),
+    );
+
+  function clear() {
+    const clean = background ?? map.defaultImage;
+    startFrom(clean);
+    if (!clean) form.set({ fmOrgImageEdit: undefined });
+  }
+
+  function saveCanvasImage(sequel: Sequel) {
+    const save = () => {
+      if (!canvas.current?.exportImage) return;
+      afterSave.current = sequel;
+      setSaving(true);
+      canvas.current.exportImage();
+    };
+    if (sequel === 'close') save();
+    else showAlert('Warning', NO_UNDO, [{ text: 'Cancel' }, { text: 'OK', onPress: save }]);
+  }
+
+  // The saved picture becomes the canvas's background, which is why its strokes cannot be undone.
+  async function keepDrawing(base64: string) {
+    const fmOrgImage = background ?? map.defaultImage;
+    form.set({ fmOrgImage, fmOrgImageEdit: map.files.keep(base64), fmOrgImageEditSaved: true });
+    setSaving(false);
+    onSaved(afterSave.current);
+  }
+
+  const tool = { size: size(26, 40), style: styles.tool };
+  const button = { height: size(46, 66), style: styles.button, labelStyle: styles.buttonText };
+  return (
+    <View style={styles.board}>
+      <View style={styles.work}>
+        <View style={styles.tools}>
+          <IconButton {...tool} name="photo-camera" label="Take Photo" onPress={() => takePhotograph('camera')} />
+          <IconButton
+            {...tool}
+            name="photo-library"
+            label="Choose from Library"
+            onPress={() => takePhotograph('library')}
+          />
+          <IconButton {...tool} name="face" label="Default picture" onPress={() => startFrom(map.defaultImage)} />
+          <IconButton {...tool} name="undo" label="Undo" onPress={() => canvas.current?.undo?.()} />
+          <Ripple
+            aria-label="Colour"
+            onPress={() => saveCanvasImage('colour')}
+            style={[styles.swatch, { backgroundColor: color }]}
+          />
+        </View>
+        <View style={styles.surface}>
+          <SketchCanvas
+            ref={canvas}
+            background={shown && base64Uri(shown.base64)}
+            color={color}
+            strokeWidth={3}
+            type="image/jpeg"
+            onChange={async () => form.set({ isMapUpdated: true })}
+            onExport={keepDrawing}
+            dom={{ style: { flex: 1 }, scrollEnabled: false }}
+          />
+        </View>
+      </View>
+      {!!note && (
+        <Label color={Color.DARK_GREY} fontSize={size(14, 22)} numberOfLines={5}>
+          {note}
+        </Label>
+      )}
+      <View style={styles.buttons}>
+        <FormButton {...button} click={() => saveCanvasImage('close')}>
+          Save
+        </FormButton>
+        <FormButton {...button} outlined click={clear}>
+          Clear
+        </FormButton>
+        <FormButton {...button} outlined click={() => saveCanvasImage('note')}>
+          {note ? 'Edit Note' : 'Add Note'}
+        </FormButton>
+      </View>
+      {isSaving && <ApiLoader />}
+    </View>
+  );
+}
+
+const GAP = size(10, 20);
+const TOOL = Math.max(TOUCH_TARGET, size(44, 68));
+
+const styles = StyleSheet.create({
+  board: { flex: 1, gap: GAP, padding: GAP, paddingTop: 0 },
+  work: { flex: 1, flexDirection: IsDevice() ? 'column' : 'row', gap: GAP },
+  // Beside the face there is room for the tools only on a tablet.
+  tools: { flexDirection: IsDevice() ? 'row' : 'column', justifyContent: 'center', gap: size(14, 24) },
+  tool: { width: TOOL, height: TOOL, borderRadius: TOOL / 2, backgroundColor: Color.MODAL_BACK_COLOR },
+  swatch: { width: TOOL, height: TOOL, borderRadius: TOOL / 2, borderWidth: 4, borderColor: Color.DISABLE_COLOR },
+  surface: { flex: 1, overflow: 'hidden', borderRadius: 12, backgroundColor: Color.MODAL_BACK_COLOR },
+  buttons: { flexDirection: 'row', gap: GAP },
+  button: { flex: 1 },
+  buttonText: { fontFamily: 'ProductSans-Bold', fontSize: size(15, 24) },
+});

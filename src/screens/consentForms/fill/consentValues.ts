@@ -1,0 +1,159 @@
+// What a consent form holds while it is open: for a new one, and for a stored one.
+import dayjs from 'dayjs';
+import { clientValuesOf } from '@/components/clients/clientValues';
+import { isNo, isYes } from '@/components/questions/answers';
+import type { Form, Signature, StripPicture } from '@/components/ui';
+import { DateFormat, type Id, isOn, isValidDate, reverseDate, sameId } from '@/constants';
+import type { ClientRouteParams } from '@/store/clients/types';
+import type { ConsentFormAnswer, FilledConsentFormRecord } from '@/store/consentForms/types';
+import type { ConsentFormTemplateRecord } from '@/store/practice/templateTypes';
+import { mapValuesOf } from '../facialMap/mapValues';
+
+type Wording = FilledConsentFormRecord['form_types'][number];
+
+export const newValuesOf = (client: Partial<ClientRouteParams> = {}, isExisting = false) => ({
+  /** The record that a save changes; 0 while a save would make a new one. */
+  elementId: 0 as Id,
+  formIds: [] as Id[],
+  /** The forms whose disclaimers and questions are shown. They follow `formIds` as soon as they have loaded. */
+  wordings: [] as Wording[],
+  qas: [] as ConsentFormAnswer[],
+  date: '',
+
+  isExisting,
+  ...clientValuesOf({
+    cl_dt_id: client.clientId ?? '',
+    cl_dt_name: client.clientName,
+    cl_dt_email: client.clientEmail,
+    cl_dt_mobile: client.clientMobile,
+    cl_dt_phone_country: client.clientPhoneCountry,
+    cl_dt_country_code: client.clientCountryCode,
+    cl_dt_address: client.clientAddress,
+    cl_dt_postcode: client.clientPostCode,
+    readable_dob: client.clientDob,
+  }),
+
+  clinicId: null as Id | null,
+  treatmentIds: [] as Id[],
+  aftercareIds: [] as Id[],
+  price: '',
+  deposit: '',
+  discount: '',
+  amountDue: '',
+  discountType: '%',
+  discountCode: '',
+  isDepositOnline: false,
+  paymentType: null as Id | null,
+  toggleFinance: false,
+  notes: '',
+  mailText: '',
+
+  /** One picture at most. */
+  clientIdPictures: [] as StripPicture[],
+  batchPictures: [] as StripPicture[],
+  beforePictures: [] as StripPicture[],
+  afterPictures: [] as StripPicture[],
+  clientSignature: {} as Signature,
+  practitionerSignature: {} as Signature,
+  ...mapValuesOf(),
+});
+
+export type ConsentValues = ReturnType<typeof newValuesOf>;
+export type ConsentForm = Form<ConsentValues>;
+
+/** A stored date as "DD-MM-YYYY", or "". An ISO day is cut as text, so that no time zone can move it. */
+export function dayOf(text: string | null | undefined) {
+  const written = text?.match(/^(\d{4}-\d\d-\d\d|\d\d-\d\d-\d{4})/)?.[0];
+  const day = written
+    ? written[2] === '-'
+      ? written
+      : reverseDate(written)
+    : dayjs(text || null).format(DateFormat.dd_MM_yyyy);
+  return isValidDate(day) ? day : '';
+}
+
+export const storedPictures = (
+  addresses?: (string | null | undefined)[] | null,
+  dates?: FilledConsentFormRecord['before_dated'],
+) => (addresses ?? []).flatMap((uri, place): StripPicture[] => (uri ? [{ uri, addedOn: dates?.[place]?.date }] : []));
+
+const textOf = (value: Id | null | undefined) => String(value ?? '');
+
+export function storedValuesOf(record: FilledConsentFormRecord, elementId: Id): ConsentValues {
+  const { after_images, after_image, after_image_2, after_image_3 } = record;
+  const wordings = record.form_types ?? [];
+  return {
+    ...newValuesOf({}, true),
+    elementId,
+    formIds: wordings.map(({ id }) => id),
+    wordings,
+    qas: (record.qas ?? []).map(({ question, answer, comment }) => ({
+      question: question ?? '',
+      answer: isYes(answer) ? 1 : isNo(answer) ? 0 : -1,
+      comment: comment ?? '',
+    })),
+    date: dayOf(record.date),
+
+    ...clientValuesOf({
+      cl_dt_id: record.client_id ?? 0,
+      cl_dt_name: record.client_name,
+      cl_dt_email: record.client_email,
+      cl_dt_mobile: record.client_mobile,
+      cl_dt_phone_country: textOf(record.client_phone_no_country),
+      cl_dt_country_code: record.client_country_code,
+      cl_dt_address: record.client_address,
+      cl_dt_house_no: record.house_no,
+      cl_dt_street_name: record.street_name,
+      cl_dt_city: record.city,
+      cl_dt_postcode: record.client_postcode,
+      cl_dt_latitude: record.latitude,
+      cl_dt_longitude: record.longitude,
+      readable_dob: dayOf(record.client_dob),
+    }),
+
+    clinicId: Number(record.clinic_id) ? record.clinic_id! : null,
+    treatmentIds: (record.treatments ?? []).map(({ id }) => id),
+    aftercareIds: record.aftercare_ids ?? [],
+    price: textOf(record.total_amount),
+    deposit: textOf(record.deposit_amount),
+    discount: textOf(record.discount_perc),
+    amountDue: textOf(record.due_amount),
+    discountType: record.discount_type ?? '%',
+    discountCode: record.discount_code ?? '',
+    isDepositOnline: isOn(record.online_deposit),
+    paymentType: record.payment_type ?? null,
+    toggleFinance: isOn(record.finance),
+    notes: record.notes ?? '',
+
+    clientIdPictures: storedPictures([record.client_id_image]),
+    batchPictures: storedPictures(record.batch_no_images),
+    beforePictures: storedPictures(record.before_images, record.before_dated),
+    afterPictures: storedPictures(
+      [...(after_images ?? []), after_image, after_image_2, after_image_3],
+      record.after_dated,
+    ),
+    clientSignature: { stored: record.client_signature_image },
+    practitionerSignature: { stored: record.user_signature_image },
+    ...mapValuesOf(record.facialMap),
+  };
+}
+
+/** A duplicate is for a new occasion: it has no record yet, no date and no signatures. */
+export const AS_DUPLICATE = {
+  elementId: 0,
+  date: '',
+  clientSignature: {},
+  practitionerSignature: {},
+} satisfies Partial<ConsentValues>;
+
+/** The disclaimers and the unanswered questions of the chosen templates. A stored form keeps its stored wording. */
+export const questionnaireOf = (templates: ConsentFormTemplateRecord[], stored: Wording[] = []) => ({
+  wordings: templates.map(({ con_frm_id: id, con_frm_name: name, con_frm_content: content }) => ({
+    id,
+    name,
+    content: stored.find((wording) => sameId(wording.id, id))?.content ?? content,
+  })),
+  qas: templates
+    .flatMap((template) => template.consent_form_data?.questions ?? [])
+    .map((question): ConsentFormAnswer => ({ question: question ?? '', answer: -1, comment: '' })),
+});

@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { DEPOSIT_TOO_HIGH, duePennies } from '@/components/treatments/amounts';
+import { offerSetUp } from '@/components/treatments/offerSetUp';
+import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
+import { useForm } from '@/components/ui';
+import { type Id, showMessage, twoDecimals } from '@/constants';
+import { useWhileOnTop } from '@/navigation/hooks';
+import { closeTo, goBack } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { showAlert } from '@/services/alerts';
+import { type ElementOf, type Failure, type ResponseEnvelope, wasAbandoned } from '@/services/envelope';
+import { Actions, dispatch, usePickList, useUser } from '@/store';
+import { isPartner } from '@/store/accounts/user';
+import type { ClientRouteParams } from '@/store/clients/types';
+import type { FilledConsentFormRecord } from '@/store/consentForms/types';
+import { aftercareSource, templateSource } from '@/store/practice/pickSources';
+import type { ConsentFormTemplateList } from '@/store/practice/templateTypes';
+import type { ClinicListAnswer } from '@/store/practice/types';
+import { useFieldsData } from '@/store/practice/useFieldsData';
+import { activeChecks, type ConsentCheck } from './consentChecks';
+import { AS_DUPLICATE, newValuesOf, storedValuesOf } from './consentValues';
+import { type Kind, KINDS } from './kinds';
+
+export const toDashboard = () => closeTo(Routes.DASHBOARD);
+
+/** A form starts from the client that was handed in, or from the stored form `elementId`. */
+type Start = { client?: Partial<ClientRouteParams>; elementId?: Id; isDuplicate?: boolean };
+
+/** What all four forms have in common: the values, the lists to choose from, and the customisation. */
+export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: Start) {
+  const rules = KINDS[kind];
+  const user = useUser();
+  const form = useForm(newValuesOf(client, rules.startsExisting || isPartner(user)));
+  const whileOnTop = useWhileOnTop();
+  const [stored, setStored] = useState<FilledConsentFormRecord>();
+  const [firstClinics, setFirstClinics] = useState<ClinicListAnswer>();
+
+  const customisation = useFieldsData();
+  const { fieldsData } = customisation;
+  const templates = usePickList(templateSource, { onLoaded: (_, answer) => tellOfRestriction(answer) });
+  const aftercare = usePickList(aftercareSource);
+  const practice = useClinicTreatments(form, {
+    clinicQuery: rules.offersSetUp ? { 'has-no-clinic-treatments': true } : undefined,
+    choosesOnlyClinic: rules.startsWithClinics,
+    priceText: rules.priceText,
+    onClinicsLoaded: (answer) => setFirstClinics((first) => first ?? answer),
+    onClinicChosen: () => form.set({ amountDue: '0' }),
+    onTreatmentsChosen: () => calculateDueAmount(),
+  });
+
+  // Once, when the later of the clinics and the customisation has come.
+  const showClinicTreatmentWarning = useEffectEvent(() => {
+    if (rules.offersSetUp && fieldsData.clinic && firstClinics)
+      offerSetUp(firstClinics, { needsTreatments: !!fieldsData.treatments });
+  });
+  useEffect(() => showClinicTreatmentWarning(), [firstClinics, fieldsData]);
+
+  function tellOfRestriction(answer: ConsentFormTemplateList) {
+    if (!rules.isRestricted || answer['allow-consent-form-fill'] !== false) return;
+    showAlert('Warning', answer['consent-form-restriction-message'], [{ text: 'OK', onPress: toDashboard }]);
+  }
+
+  function calculateDueAmount() {
+    const due = duePennies(form.read());
+    form.set({ amountDue: twoDecimals(due) });
+    if (due < 0) showMessage('error', 'Validation', DEPOSIT_TOO_HIGH);
+  }
+
+  function getConsentFormDetails(id: Id) {
+    function fill({ data }: ResponseEnvelope<ElementOf<FilledConsentFormRecord>>) {
+      form.set({ ...storedValuesOf(data.element, id), ...(isDuplicate && AS_DUPLICATE) });
+      setStored(data.element);
+      if (data.element.aftercare_ids?.length) aftercare.load();
+    }
+    // An empty form must never stand in for a stored one: a save would overwrite it.
+    const giveUp = (failure: Failure) => wasAbandoned(failure) || whileOnTop(goBack)();
+    dispatch(Actions.getConsentFormDetailsWatcher({ elementId: id }, fill, giveUp));
+  }
+
+  /** At each focus, whatever has not arrived yet. */
+  function load() {
+    if (!user) dispatch(Actions.getProfileWatcher({}));
+    if (elementId && !stored) getConsentFormDetails(elementId);
+    if (!templates.isLoaded) templates.load();
+    if (rules.startsWithClinics && !practice.clinics.isLoaded) practice.clinics.load();
+    if (!customisation.isLoaded) customisation.load();
+  }
+
+  return {
+    kind,
+    form,
+    fieldsData,
+    hasFieldsData: customisation.isLoaded,
+    stored,
+    /** False while a stored form is on its way. */
+    isReady: !!stored || (!elementId && kind !== 'edit'),
+    templates,
+    aftercare,
+    practice,
+    load,
+    calculateDueAmount,
+    passes: (checks: ConsentCheck[]) => form.passes(activeChecks(checks, fieldsData), { banner: 'Validation' }),
+  };
+}
+
+export type Consent = ReturnType<typeof useConsentForm>;

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { FormButton, FormPage, runChecks, Screen } from '@/components/ui';
+import { Color, showMessage } from '@/constants';
+import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { Routes } from '@/navigation/Routes';
+import type { ParamsOf } from '@/navigation/types';
+import { useFacialMap } from '../../facialMap/useFacialMap';
+import { activeChecks } from '../consentChecks';
+import { toDashboard, useConsentForm } from '../useConsentForm';
+import { StepBar } from './StepBar';
+import { StepContent } from './StepContent';
+import { stepsOf } from './steps';
+import { useStepSaves } from './useStepSaves';
+
+/** A consent form step by step. It is saved whenever a step is left whose checks pass. */
+export function AddConsentForm() {
+  const params = useParams(Routes.ADD_CONSENT_FORM);
+  // The route can be opened again for another client or form, which must inherit nothing.
+  return <Wizard key={`${params.clientId} ${params.elementId}`} {...params} />;
+}
+
+function Wizard({ elementId, ...client }: ParamsOf<'AddConsentForm'>) {
+  const storedId = client.clientId ? undefined : elementId;
+  const consent = useConsentForm('steps', { client, elementId: storedId });
+  const { form, fieldsData } = consent;
+  const map = useFacialMap(form);
+  const { saveStep, finish } = useStepSaves(form, map, !storedId);
+  const whileOnTop = useWhileOnTop();
+
+  const steps = stepsOf(consent.hasFieldsData ? fieldsData : undefined);
+  const [place, setPlace] = useState(0);
+  const current = Math.min(place, steps.length - 1);
+  const step = steps[current];
+  const checks = step.checks ?? [];
+
+  function complete() {
+    showMessage('success', 'Success', 'You have completed the filling of consent form successfully.');
+    whileOnTop(toDashboard)();
+  }
+
+  /** Back is always allowed; forward only past the step's checks, and by one step. */
+  function moveTo(target: number) {
+    if (target < current) {
+      setPlace(target);
+      if (!runChecks(activeChecks(checks, fieldsData), form.read()).first) saveStep(step);
+      return;
+    }
+    if (!consent.passes(checks) || target > current + 1) return;
+    if (target === steps.length) return finish(step, complete);
+    setPlace(target);
+    saveStep(step);
+  }
+
+  return (
+    <Screen scrolls load={consent.load}>
+      {consent.isReady && (
+        <FormPage
+          top={<StepBar count={steps.length} current={current} onPress={moveTo} />}
+          action="NEXT"
+          onSubmit={() => moveTo(current + 1)}
+          beside={
+            current > 0 && (
+              <FormButton outlined borderColor={Color.TRANSPARENT} click={() => moveTo(current - 1)}>
+                BACK
+              </FormButton>
+            )
+          }
+        >
+          <StepContent key={step.key} step={step} of={consent} map={map} />
+        </FormPage>
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { dispatch, store } from '../store';
+import { type FieldsData, fieldsDataOf } from './fieldsData';
+import { getCustomizeConsentFormWatcher } from './templates';
+
+const NONE: FieldsData = {};
+
+/** The customisation as one screen has loaded it. Until then every field that it governs is off. */
+export function useFieldsData() {
+  const [loaded, setLoaded] = useState<FieldsData>();
+  const take = () => setLoaded(fieldsDataOf(store.getState().consentFormReducer.customizeConsentFormData));
+  return {
+    fieldsData: loaded ?? NONE,
+    isLoaded: !!loaded,
+    load: () => dispatch(getCustomizeConsentFormWatcher({}, take)),
+  };
+}

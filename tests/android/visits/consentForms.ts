@@ -1,0 +1,8 @@
+import type { Visits } from '../Visit';
+
+export const visits: Visits = {
+  AddConsentFormFull: { shows: 'Practitioner Signature:' },
+  EditConsentFormFull: { params: { elementId: 1 }, shows: 'Do you have any allergies?' },
+  AddConsentForm: { params: { elementId: 1 }, shows: 'Do you have any allergies?' },
+  ClientConsentForm: { shows: 'Practitioner Signature' },
+};

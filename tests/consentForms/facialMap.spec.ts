@@ -1,0 +1,101 @@
+import { API_URL } from '@/constants/endpoints';
+import type { ConsentFormImageUploadPayload } from '@/store/consentForms/types';
+import type { App } from '../support/App';
+import { PICTURE, pickPicture, pickWith } from '../support/media';
+import { expect, test } from '../support/test';
+import { drawOnFace, expectRoute, saveMap, showOnly } from './steps';
+
+const WARNING = 'You will not be able to undo your changes';
+
+/** A picture's size, and what is drawn where its middle column meets these rows. */
+const inspect = (app: App, base64: string, rows: number[]) =>
+  app.page.evaluate(
+    async ([data, ys]) => {
+      const picture = await createImageBitmap(await (await fetch(`data:image/jpeg;base64,${data}`)).blob());
+      const pen = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!;
+      pen.drawImage(picture, 0, 0);
+      const inks = ys.map((y) => {
+        const [red, green, blue] = pen.getImageData(picture.width / 2, y, 1, 1).data;
+        return Math.min(red, green, blue) > 180 ? 'none' : Math.max(red, green, blue) < 70 ? 'black' : 'colour';
+      });
+      return { size: [picture.width, picture.height], inks };
+    },
+    [base64, rows] as const,
+  );
+
+test('strokes, colour, undo and note reach the map, and its files go with the form', async ({ app, backend, page }) => {
+  await app.start({ stored: { FACIALIMAGES: '["blob:left-over"]' } });
+  showOnly(app);
+  await app.open('EditConsentFormFull', { elementId: 1 });
+  await expect.poll(() => app.stored('FACIALIMAGES')).toMatch(/^\["blob:http[^,]*\]$/);
+  await app.button('Facial Mapping').click();
+  await drawOnFace(app);
+  const scale = 750 / (await page.getByRole('img', { name: 'Drawing surface' }).boundingBox())!.width;
+  await drawOnFace(app, -100);
+  await app.button('Undo').click();
+  await app.button('Colour').click();
+  await app.answer(WARNING, 'Cancel');
+  await app.button('Colour').click();
+  await app.answer(WARNING, 'OK');
+  await page.getByRole('group', { name: 'Colour wheel' }).click({ position: { x: 130, y: 15 } });
+  await app.button('Take this colour').click();
+  await expect(app.sheet('Colour')).toHaveCount(0);
+  await drawOnFace(app, -80);
+  await app.button('Add Note').click();
+  await app.answer(WARNING, 'OK');
+  await app.field('Enter text').fill('0.5 ml each side');
+  await app.button('Done').click();
+  await expect(app.button('Edit Note')).toBeVisible();
+  // Not saved, so it is dropped.
+  await drawOnFace(app, -120);
+  await app.button('Close').click();
+  await app.button('Save').click();
+  await expectRoute(app, 'Home');
+
+  const [{ mapdata, facial_map_update }] = backend.bodiesSentTo(
+    API_URL.CONSENT_FORM_UPLOAD_IMAGE,
+  ) as ConsentFormImageUploadPayload[];
+  const rows = [0, -80, -100, -120].map((down) => Math.round(500 + down * scale));
+  expect([mapdata!.canvas_text, facial_map_update]).toEqual(['0.5 ml each side', 1]);
+  expect(await inspect(app, mapdata!.canvas_image, rows)).toEqual({
+    size: [750, 1000],
+    inks: ['black', 'colour', 'none', 'none'],
+  });
+  expect((await inspect(app, mapdata!.image, rows)).inks).toEqual(['none', 'none', 'none', 'none']);
+  await expect.poll(() => app.stored('FACIALIMAGES')).toBe('[]');
+});
+
+test('a photograph becomes the background at its own size, and alone is no change of the map', async ({
+  app,
+  backend,
+}) => {
+  await app.start();
+  showOnly(app);
+  await app.open('EditConsentFormFull', { elementId: 1 });
+  await app.button('Facial Mapping').click();
+  await pickWith(app, 'Choose from Library', PICTURE);
+  const size = [PICTURE.buffer.readUInt32BE(16), PICTURE.buffer.readUInt32BE(20)];
+  await expect(app.page.getByRole('img', { name: 'Drawing surface' })).toHaveJSProperty('width', size[0]);
+  await saveMap(app);
+  await app.button('Save').click();
+  await expectRoute(app, 'Home');
+  const [{ mapdata, facial_map_update }] = backend.bodiesSentTo(
+    API_URL.CONSENT_FORM_UPLOAD_IMAGE,
+  ) as ConsentFormImageUploadPayload[];
+  expect([mapdata!.image.slice(0, 4), facial_map_update]).toEqual(['/9j/', 0]);
+  expect((await inspect(app, mapdata!.canvas_image, [])).size).toEqual(size);
+});
+
+test('the drawing board by itself saves a file, and deletes it on leaving', async ({ app }) => {
+  await app.start();
+  await app.open('FacialMapping');
+  await app.button('Select Image').click();
+  await pickPicture(app);
+  await app.page.getByRole('radio', { name: 'Red', exact: true }).click();
+  await drawOnFace(app);
+  await app.button('Save').click();
+  await app.readBanner('Drawing saved.');
+  await expect.poll(async () => JSON.parse((await app.stored('FACIALIMAGES'))!)).toHaveLength(2);
+  await app.button('Back').click();
+  await expect.poll(() => app.stored('FACIALIMAGES')).toBe('[]');
+});

@@ -1,0 +1,246 @@
+import { API_URL } from '@/constants/endpoints';
+import { clientsOf } from '../../backend/clients/records';
+import { pdfAddressOf } from '../../backend/consentForms/records';
+import { practiceOf } from '../../backend/practice/clinicSeed';
+import { templatesOf } from '../../backend/practice/templates';
+import type { App } from '../support/App';
+import { expect, test } from '../support/test';
+import {
+  addPicture,
+  box,
+  choose,
+  drawOnFace,
+  expectRoute,
+  formsOf,
+  group,
+  inGroup,
+  newestForm,
+  saveMap,
+  showOnly,
+  signAs,
+  type,
+} from './steps';
+
+const ALLERGIES = 'Do you have any allergies?';
+const save = (app: App) => app.button('Save').click();
+
+test('a whole form is filled and saved, reads the same when reopened, and is duplicated', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start();
+  await app.open('AddConsentFormFull');
+  await save(app);
+  await app.readBanner('Please select form.');
+  await choose(app, 'Select Form', 'Lip Augmentation');
+  await box(app, ALLERGIES, 'Yes').click();
+  await group(app, ALLERGIES).getByRole('textbox').fill('Penicillin');
+  await page.getByRole('checkbox', { name: 'Existing Client' }).click();
+  await choose(app, 'Search Client', 'Ava Clarke');
+  await inGroup(app, 'Product Batch No.', 'Add picture').click();
+  await app.readBanner('Please select treatment first.');
+  await choose(app, 'Select Clinic', 'Harley Street');
+  await choose(app, 'Select Treatments', 'Chemical Peel', 'Lip Filler');
+  await choose(app, 'Select Aftercare', 'Lip Filler Aftercare');
+  await choose(app, 'Select Payment', 'Cash');
+  await type(app, { 'Deposit Amount': '50', 'Discount(%)': '10', 'Enter your notes': 'Review in two weeks' });
+  await expect(app.field('Deposit Amount')).toHaveValue('50.00');
+  for (const strip of ['Client Id:', /^Before/, /^After/, 'Product Batch No.']) await addPicture(app, strip);
+  await app.button('Facial Mapping').click();
+  await drawOnFace(app);
+  await saveMap(app);
+  await save(app);
+  await app.readBanner('Please add practitioner signature.');
+  await signAs(app, 'Practitioner');
+  await signAs(app, 'Client');
+  await save(app);
+  await app.readBanner('saved successfully');
+  await expectRoute(app, 'Dashboard');
+
+  const form = newestForm(app);
+  const saved = structuredClone(form.fields);
+  const file = expect.stringContaining('/files/');
+  expect(saved).toMatchObject({
+    client_id: 2,
+    city: 'Manchester',
+    aftercare_ids: [7],
+    payment_method: 'Cash',
+    before_images: [file],
+    after_images: [file],
+    batch_no_images: [file],
+    client_id_image: file,
+    client_signature_image: file,
+    user_signature_image: file,
+    facialMap: { image: file, canvas_image: file },
+  });
+  const pdf = (await (await page.request.get(pdfAddressOf(form, backend))).body()).toString('latin1');
+  for (const line of ['Ava Clarke', `${ALLERGIES} Yes. Penicillin`, 'Price: £309.50', 'Due: £228.55'])
+    expect(pdf).toContain(line);
+
+  templatesOf(app.account).templates[6].con_frm_content = 'A newer wording';
+  await app.open('EditConsentFormFull', { elementId: form.id });
+  await expect(box(app, ALLERGIES, 'Yes')).toBeChecked();
+  await expect(app.text('- Lip Filler Aftercare')).toBeVisible();
+  await expect(app.button('Select Clinic, Harley Street')).toBeVisible();
+  await expect(app.button('Saved facial map')).toBeVisible();
+  await app.button('Lip Augmentation Disclaimer').click();
+  await expect(app.text(/^Lip Augmentation has been explained/)).toBeVisible();
+  await inGroup(app, /^Before/, 'View picture 1').click();
+  await expect(app.text(/^Added on: /)).toBeVisible();
+  await app.button('Close').click();
+  const changes = form.history.length;
+  await save(app);
+  await app.readBanner('saved successfully');
+  await expectRoute(app, 'Dashboard');
+  expect([form.fields, form.history.length]).toEqual([saved, changes]);
+
+  await app.open('EditConsentFormFull', { elementId: form.id, duplicateElement: true });
+  await save(app);
+  await app.readBanner('Please add practitioner signature.');
+  await signAs(app, 'Practitioner');
+  await signAs(app, 'Client');
+  const count = formsOf(app).length;
+  backend.refuseOnce(API_URL.CONSENT_FORM_UPLOAD_IMAGE, 'Storage is full.');
+  await save(app);
+  await app.readBanner('Storage is full.');
+  await save(app);
+  await expectRoute(app, 'Dashboard');
+  expect(formsOf(app)).toHaveLength(count + 1);
+  expect(newestForm(app).fields).toMatchObject({
+    qas: saved.qas,
+    before_images: saved.before_images,
+    facialMap: saved.facialMap,
+  });
+  expect(form.fields).toEqual(saved);
+});
+
+test('a failed upload makes no second record, and the upload follows even after leaving', async ({ app, backend }) => {
+  await app.start({ as: 'prescriber' });
+  showOnly(app, 'before_image_file_no');
+  const count = formsOf(app).length;
+  await app.open('AddConsentFormFull');
+  await choose(app, 'Select Form', 'Chemical Peel');
+  await type(app, { Name: 'Nora Quinn', Email: 'nora@example.com' });
+  await addPicture(app, /^Before/);
+  await expect(inGroup(app, /^Before/, 'Add picture')).toBeHidden();
+  backend.refuseOnce(API_URL.CONSENT_FORM_UPLOAD_IMAGE, 'Storage is full.');
+  await save(app);
+  await app.readBanner('Storage is full.');
+
+  const release = backend.slowOnce(API_URL.SAVE_CONSENT_FORM);
+  await save(app);
+  await app.button('Back').click();
+  await expectRoute(app, 'Home');
+  release();
+  await expect.poll(() => newestForm(app).fields.before_images).toHaveLength(1);
+  expect(formsOf(app)).toHaveLength(count + 1);
+  expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM)[1]).toMatchObject({
+    elementId: newestForm(app).id,
+    add_form: 1,
+    clinic_id: 1,
+  });
+  expect(clientsOf(app.account).clients.filter((it) => it.cl_dt_name === 'Nora Quinn')).toHaveLength(1);
+  await expectRoute(app, 'Home');
+});
+
+test('an edit saves only what was loaded', async ({ app, backend, page }) => {
+  await app.start();
+  const { fields, id } = formsOf(app)[0];
+  const face = `${backend.url}pictures/signature.png?map`;
+  fields.facialMap = { image: face, canvas_image: face, canvas_text: 'Left cheek' };
+  Object.assign(fields, { discount_code: 'SPRING', discount_type: '£', discount_perc: '10.00', online_deposit: 1 });
+
+  backend.refuseOnce(API_URL.GET_CONSENT_FORM_DETAILS, 'Try again later.');
+  await app.open('EditConsentFormFull', { elementId: id });
+  await app.readBanner('Try again later.');
+  await expectRoute(app, 'Home');
+
+  await page.route('**/*.png?map', (route) => route.abort());
+  backend.refuseOnce(API_URL.AFTERCARE_TEMPLATE_LIST, 'No aftercare today.');
+  await app.open('EditConsentFormFull', { elementId: id });
+  await app.readBanner('No aftercare today.');
+  await expect(app.field('Deposit Amount')).not.toBeEditable();
+  await expect(app.field('Discount (£)')).not.toBeEditable();
+  await expect(app.field('Discount Code')).toHaveValue('SPRING');
+  await type(app, { 'Treatment Price': '200' });
+  await expect(app.field('Amount Due')).toHaveValue('160.00');
+
+  backend.refuseOnce(API_URL.GET_CONSENT_FORMS, 'No questions today.');
+  await choose(app, 'Select Form', 'Microneedling');
+  await app.readBanner('No questions today.');
+  await expect(app.text('- Microneedling')).toBeHidden();
+  await expect(box(app, ALLERGIES, 'No')).toBeChecked();
+
+  await save(app);
+  await app.readBanner('The stored facial map could not be loaded.');
+  expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM)).toEqual([]);
+  await page.unroute('**/*.png?map');
+  await save(app);
+  await expectRoute(app, 'Home');
+  expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM)).toMatchObject([{ aftercare_docs: [1], form_types: [1] }]);
+  expect(backend.bodiesSentTo(API_URL.CONSENT_FORM_UPLOAD_IMAGE)).toMatchObject([
+    { mapdata: { image: expect.stringMatching(/^iVBOR/), canvas_text: 'Left cheek' }, facial_map_update: 0 },
+  ]);
+});
+
+test('a practice is told what it lacks, and when it may not fill forms', async ({ app }) => {
+  await app.start({ as: 'partner' });
+  practiceOf(app.account).clinics = [];
+  await app.open('AddConsentFormFull');
+  await app.answer('You have not created any clinics.', 'Take Me!');
+  await expectRoute(app, 'SaveClinic');
+  await app.open('AddConsentFormFull');
+  const existing = app.page.getByRole('checkbox', { name: 'Existing Client' });
+  await expect(existing).toBeChecked();
+  await expect(existing).toBeDisabled();
+  await app.button('Back').click();
+
+  showOnly(app);
+  templatesOf(app.account).restriction = 'Your plan has ended.';
+  await app.open('AddConsentFormFull');
+  await app.answer('Your plan has ended.', 'OK');
+  await expectRoute(app, 'Dashboard');
+});
+
+test('each switch of the customisation shows its field and no other', async ({ app, page }) => {
+  const FIELDS = {
+    treatment_date: 'Enter Treatment Date',
+    dob: 'D.O.B',
+    address: 'Address',
+    house_no: 'House name or number',
+    street_name: 'Street Name',
+    city: 'City',
+    postcode: 'Full Postcode',
+    phone_no: 'Mobile',
+    client_id_file: 'Client Id:',
+    batch_no_files: 'Product Batch No.',
+    client_signature_file: 'Client Signature:',
+    user_signature_file: 'Practitioner Signature:',
+    clinic: 'Select Clinic',
+    treatments: 'Select Treatments',
+    aftercare: 'Select Aftercare Documents',
+    total_amount: 'Treatment Price',
+    deposit_amount: 'Deposit Amount',
+    discount: 'Discount(%)',
+    due_amount: 'Amount Due',
+    before_image_file_no: 'Before Photograph (Upto 1)',
+    after_image_file_no: 'After Photograph (Upto 1)',
+    notes: 'Enter your notes',
+    payment_type: 'Select Payment Method',
+  };
+  const entries = Object.entries(FIELDS);
+  await app.start();
+  // Each field is on in the rounds that spell its number in binary, so no two share a pattern.
+  for (const round of [1, 2, 4, 8, 16]) {
+    const on = entries.filter((_, index) => (index + 1) & round);
+    showOnly(app, ...on.map(([name]) => name));
+    await app.open('AddConsentFormFull', { clientId: round });
+    const shown = async () => {
+      const lines = (await page.locator('body').innerText()).split('\n');
+      return entries.filter(([, label]) => lines.includes(label));
+    };
+    await expect.poll(shown).toEqual(on);
+    await app.button('Back').click();
+  }
+});

@@ -1,0 +1,79 @@
+import { API_URL } from '@/constants/endpoints';
+import { drawStroke } from '../support/media';
+import { expect, test } from '../support/test';
+import { choose, expectRoute, newestForm, showOnly, type } from './steps';
+
+test('a form goes to a new client, who completes it through the mailed link', async ({
+  app,
+  backend,
+  page,
+  context,
+}) => {
+  backend.account('prescriber').user.linked_stripe_account = true;
+  await app.start({ as: 'prescriber' });
+  await app.open('ClientConsentForm');
+  await drawStroke(app);
+  await app.button('Reset').click();
+  await app.button('Send').click();
+  await app.readBanner('Please add practitioner signature.');
+  await drawStroke(app);
+  await choose(app, 'Select Form', 'Chemical Peel');
+  await type(app, { 'Enter First name': 'Nora', 'Enter Last name': 'Quinn', 'Enter Email': 'nora@example.com' });
+  await choose(app, 'Select Treatments', 'Chemical Peel');
+  await page.getByRole('switch', { name: 'Collect online deposit' }).click();
+  await app.button('Send').click();
+  await app.readBanner('Please enter deposit amount.');
+  await type(app, { 'Deposit Amount': '20' });
+  await app.button('Send').click();
+  await expectRoute(app, 'Dashboard');
+  expect(backend.bodiesSentTo(API_URL.CONSENT_FORM_SUBMIT_TO_CLIENT)).toMatchObject([
+    {
+      client_name: 'Nora Quinn',
+      clinic_id: 1,
+      total_amount: '89.5',
+      deposit_amount: '20',
+      due_amount: '69.50',
+      online_deposit: 1,
+      apply_loan: 1,
+    },
+  ]);
+  expect(newestForm(app).status).toBe('sent');
+
+  const home = await context.newPage();
+  await home.goto(`${backend.url}mail`);
+  await home.getByRole('link').click();
+  await home.getByLabel('No').first().check();
+  await home.getByRole('button', { name: 'Sign and submit' }).click();
+  await expect(home.getByText('Thank you')).toBeVisible();
+  expect([newestForm(app).status, newestForm(app).fields.qas[0].answer]).toEqual(['filled', 0]);
+});
+
+test('for a client handed in, the back key only closes the mail sheet, and its close icon sends', async ({
+  app,
+  backend,
+}) => {
+  await app.start();
+  showOnly(app, 'deposit_amount');
+  await app.open('ClientConsentForm', {
+    clientId: 1,
+    clientName: 'Olivia Ann Bennett',
+    clientEmail: 'olivia@example.com',
+  });
+  await expect(app.field('Enter Last name')).toHaveValue('Ann Bennett');
+  await expect(app.field('Enter Email')).not.toBeEditable();
+  await app.page.getByRole('switch').click();
+  await app.answer('Connect your stripe', 'Ok');
+  await choose(app, 'Select Form', 'Chemical Peel');
+  await app.button('Send').click();
+  await type(app, { 'Enter your custom email content': 'See you on Friday.' });
+  await app.pressBackKey();
+  await expect(app.sheet()).toHaveCount(0);
+  expect(backend.mails).toEqual([]);
+  await app.button('Send').click();
+  await app.button('Close and send').click();
+  await expectRoute(app, 'Dashboard');
+  expect(backend.mails).toMatchObject([
+    { to: 'olivia@example.com', text: expect.stringContaining('See you on Friday.') },
+  ]);
+  expect(newestForm(app).fields).toMatchObject({ client_id: 1, online_deposit: 0 });
+});

@@ -1,0 +1,123 @@
+import { API_URL } from '@/constants/endpoints';
+import type { App } from '../support/App';
+import { expect, test } from '../support/test';
+import {
+  addPicture,
+  box,
+  choose,
+  drawOnFace,
+  expectRoute,
+  formsOf,
+  newestForm,
+  saveMap,
+  showOnly,
+  signAs,
+  type,
+} from './steps';
+
+const ALLERGIES = 'Do you have any allergies?';
+
+const circle = (app: App, number: number) => app.page.getByRole('tab', { name: `Step ${number}` });
+const stepsSentTo = (app: App, path: string) =>
+  app.backend
+    .bodiesSentTo(path)
+    .map((body) => (body as { formstep: string }).formstep.at(-1))
+    .join('');
+
+async function next(app: App, number: number) {
+  await app.button('NEXT').click();
+  await expect(circle(app, number)).toHaveAttribute('aria-selected', 'true');
+  await app.idle();
+}
+
+test('seven steps make one record, also with a failed save and a failed upload on the way', async ({
+  app,
+  backend,
+}) => {
+  await app.start({ time: '2031-03-04T12:00:00' });
+  const count = formsOf(app).length;
+  await app.open('AddConsentForm', { clientId: 3, clientName: 'Grace Davies', clientEmail: 'grace@example.com' });
+  await app.button('NEXT').click();
+  await app.readBanner('Please select form.');
+  await choose(app, 'Select Form', 'Dermal Fillers');
+  await box(app, ALLERGIES, 'No').click();
+  await circle(app, 3).click();
+  backend.refuseOnce(API_URL.SAVE_CONSENT_FORM, 'Try again later.');
+  await next(app, 2);
+  await app.readBanner('Try again later.');
+  await next(app, 3);
+  expect(newestForm(app).status).toBe('draft');
+
+  await addPicture(app, 'Batch No');
+  backend.refuseOnce(API_URL.CONSENT_FORM_UPLOAD_IMAGE, 'Storage is full.');
+  await next(app, 4);
+  await app.readBanner('Storage is full.');
+  await app.button('NEXT').click();
+  await app.readBanner('Please add practitioner signature.');
+  await signAs(app, 'Practitioner');
+  await next(app, 5);
+  await choose(app, 'Select Clinic', 'Harley Street');
+  await choose(app, 'Select Treatments', 'Cheek Filler');
+  await next(app, 6);
+  await addPicture(app, /^After/);
+  await next(app, 7);
+  await app.button('Facial Mapping').click();
+  await drawOnFace(app);
+  await saveMap(app);
+  await app.button('NEXT').click();
+  await app.readBanner('You have completed the filling of consent form successfully.');
+  await expectRoute(app, 'Dashboard');
+
+  expect([stepsSentTo(app, API_URL.SAVE_CONSENT_FORM), stepsSentTo(app, API_URL.CONSENT_FORM_UPLOAD_IMAGE)]).toEqual([
+    '1234567',
+    '34637',
+  ]);
+  expect(formsOf(app)).toHaveLength(count + 1);
+  const file = expect.stringContaining('/files/');
+  expect(newestForm(app)).toMatchObject({
+    status: 'filled',
+    fields: {
+      date: '2031-03-04',
+      client_id: 3,
+      due_amount: '320.00',
+      batch_no_images: [file],
+      after_images: [file],
+      user_signature_image: file,
+      facialMap: { canvas_image: file },
+    },
+  });
+});
+
+test('a draft is reopened in three steps, and keeps its answers under "See all steps"', async ({ app, backend }) => {
+  await app.start();
+  showOnly(app);
+  const draft = formsOf(app).find((form) => form.status === 'draft')!;
+  await app.open('AddConsentForm', { elementId: draft.id });
+  await expect(app.page.getByRole('tab')).toHaveCount(3);
+  await box(app, ALLERGIES, 'Yes').click();
+  await app.button('See all steps').click();
+  await expectRoute(app, 'EditConsentFormFull');
+  await expect(box(app, ALLERGIES, 'Yes')).not.toBeChecked();
+  await box(app, ALLERGIES, 'No').click();
+  await app.button('Back').click();
+  await next(app, 2);
+
+  // Back from a step that fails its check: no message, and no save.
+  await type(app, { 'Enter Email': 'olivia' });
+  await app.button('BACK').click();
+  await expect(box(app, ALLERGIES, 'Yes')).toBeChecked();
+  await next(app, 2);
+  await app.button('NEXT').click();
+  await app.readBanner('Please enter valid email.');
+  await type(app, { 'Enter Email': 'olivia@example.com' });
+  await next(app, 3);
+  await app.button('NEXT').click();
+  await expectRoute(app, 'Dashboard');
+
+  expect([stepsSentTo(app, API_URL.SAVE_CONSENT_FORM), stepsSentTo(app, API_URL.CONSENT_FORM_UPLOAD_IMAGE)]).toEqual([
+    '1127',
+    '7',
+  ]);
+  expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM).at(-1)).toMatchObject({ elementId: draft.id, add_form: 0 });
+  expect([draft.status, draft.fields.qas[1].answer]).toEqual(['filled', 1]);
+});
