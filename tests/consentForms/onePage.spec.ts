@@ -18,6 +18,7 @@ import {
   saveMap,
   showOnly,
   signAs,
+  start,
   type,
 } from './steps';
 
@@ -29,7 +30,7 @@ test('a whole form is filled and saved, reads the same when reopened, and is dup
   backend,
   page,
 }) => {
-  await app.start();
+  await start(app);
   await app.open('AddConsentFormFull');
   await save(app);
   await app.readBanner('Please select form.');
@@ -116,7 +117,7 @@ test('a whole form is filled and saved, reads the same when reopened, and is dup
 });
 
 test('a failed upload makes no second record, and the upload follows even after leaving', async ({ app, backend }) => {
-  await app.start({ as: 'prescriber' });
+  await start(app, { as: 'prescriber' });
   showOnly(app, 'before_image_file_no');
   const count = formsOf(app).length;
   await app.open('AddConsentFormFull');
@@ -145,7 +146,7 @@ test('a failed upload makes no second record, and the upload follows even after 
 });
 
 test('an edit saves only what was loaded', async ({ app, backend, page }) => {
-  await app.start();
+  await start(app);
   const { fields, id } = formsOf(app)[0];
   const face = `${backend.url}pictures/signature.png?map`;
   fields.facialMap = { image: face, canvas_image: face, canvas_text: 'Left cheek' };
@@ -185,7 +186,7 @@ test('an edit saves only what was loaded', async ({ app, backend, page }) => {
 });
 
 test('a practice is told what it lacks, and when it may not fill forms', async ({ app }) => {
-  await app.start({ as: 'partner' });
+  await start(app, { as: 'partner' });
   practiceOf(app.account).clinics = [];
   await app.open('AddConsentFormFull');
   await app.answer('You have not created any clinics.', 'Take Me!');
@@ -230,7 +231,7 @@ test('each switch of the customisation shows its field and no other', async ({ a
     payment_type: 'Select Payment Method',
   };
   const entries = Object.entries(FIELDS);
-  await app.start();
+  await start(app);
   // Each field is on in the rounds that spell its number in binary, so no two share a pattern.
   for (const round of [1, 2, 4, 8, 16]) {
     const on = entries.filter((_, index) => (index + 1) & round);

@@ -1,7 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import { drawStroke } from '../support/media';
 import { expect, test } from '../support/test';
-import { choose, expectRoute, newestForm, showOnly, type } from './steps';
+import { choose, expectRoute, newestForm, showOnly, start, type } from './steps';
 
 test('a form goes to a new client, who completes it through the mailed link', async ({
   app,
@@ -10,7 +10,7 @@ test('a form goes to a new client, who completes it through the mailed link', as
   context,
 }) => {
   backend.account('prescriber').user.linked_stripe_account = true;
-  await app.start({ as: 'prescriber' });
+  await start(app, { as: 'prescriber' });
   await app.open('ClientConsentForm');
   await drawStroke(app);
   await app.button('Reset').click();
@@ -52,7 +52,7 @@ test('for a client handed in, the back key only closes the mail sheet, and its c
   app,
   backend,
 }) => {
-  await app.start();
+  await start(app);
   showOnly(app, 'deposit_amount');
   await app.open('ClientConsentForm', {
     clientId: 1,

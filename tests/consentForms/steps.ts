@@ -6,6 +6,10 @@ import { expect } from '../support/test';
 
 export { choose, type } from '../practice/steps';
 
+/** Without the hub's tour, which would cover the screen on which the forms end. */
+export const start = (app: App, options?: Parameters<App['start']>[0]) =>
+  app.start({ stored: { VIEWED_TOURS: '["ConsentForms"]' }, ...options });
+
 export const formsOf = (app: App) => filledFormsOf(app.account).forms;
 export const newestForm = (app: App) => formsOf(app).at(-1)!;
 

@@ -12,6 +12,7 @@ import {
   saveMap,
   showOnly,
   signAs,
+  start,
   type,
 } from './steps';
 
@@ -34,7 +35,7 @@ test('seven steps make one record, also with a failed save and a failed upload o
   app,
   backend,
 }) => {
-  await app.start({ time: '2031-03-04T12:00:00' });
+  await start(app, { time: '2031-03-04T12:00:00' });
   const count = formsOf(app).length;
   await app.open('AddConsentForm', { clientId: 3, clientName: 'Grace Davies', clientEmail: 'grace@example.com' });
   await app.button('NEXT').click();
@@ -89,7 +90,7 @@ test('seven steps make one record, also with a failed save and a failed upload o
 });
 
 test('a draft is reopened in three steps, and keeps its answers under "See all steps"', async ({ app, backend }) => {
-  await app.start();
+  await start(app);
   showOnly(app);
   const draft = formsOf(app).find((form) => form.status === 'draft')!;
   await app.open('AddConsentForm', { elementId: draft.id });

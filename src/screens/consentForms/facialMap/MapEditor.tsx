@@ -40,12 +40,7 @@ export function MapEditor({ form, map, editNoteTitle, visible, onClose }: Props)
 
   return (
     <>
-      <Sheet
-        label="Facial Mapping"
-        placement="full"
-        visible={visible}
-        onClose={onClose}
-      >
+      <Sheet label="Facial Mapping" placement="full" visible={visible} onClose={onClose}>
         {/* Not the sheet's own heading, whose swipe would drop the strokes. */}
         <SheetHeading title="Facial Mapping" icon="close" iconLabel="Close" onPress={onClose} />
         {visible && <Board form={form} map={map} color={canvasColor} onSaved={goOn} />}

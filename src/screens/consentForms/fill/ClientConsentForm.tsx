@@ -25,7 +25,7 @@ import type { ConsentForm } from './consentValues';
 import { Amounts } from './sections/Amounts';
 import { Disclaimers, FormsField } from './sections/Forms';
 import { Aftercare, ClinicAndTreatments } from './sections/Treatments';
-import { toDashboard, useConsentForm } from './useConsentForm';
+import { announceClient, toDashboard, useConsentForm } from './useConsentForm';
 
 /** Mails consent forms to a client, who completes and signs them at home. */
 export function ClientConsentForm() {
@@ -45,7 +45,9 @@ function FormToSend({ client }: { client: Partial<ClientRouteParams> }) {
 
   function send() {
     setWriting(false);
-    if (consent.passes(sendChecks)) sendToClient(sendBodyOf(form.read(), user), whileOnTop(toDashboard));
+    if (!consent.passes(sendChecks)) return;
+    announceClient(form.read().clientId);
+    sendToClient(sendBodyOf(form.read(), user), whileOnTop(toDashboard));
   }
 
   return (

@@ -5,7 +5,7 @@ import { useClinicTreatments } from '@/components/treatments/useClinicTreatments
 import { useForm } from '@/components/ui';
 import { type Id, showMessage, twoDecimals } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
-import { closeTo, goBack } from '@/navigation/openRoute';
+import { closeTo, goBack, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { type ElementOf, type Failure, type ResponseEnvelope, wasAbandoned } from '@/services/envelope';
@@ -22,6 +22,9 @@ import { AS_DUPLICATE, newValuesOf, storedValuesOf } from './consentValues';
 import { type Kind, KINDS } from './kinds';
 
 export const toDashboard = () => closeTo(Routes.DASHBOARD);
+
+/** A client who was typed in joins the directory. The hub is told before the request, as the user may leave. */
+export const announceClient = (clientId: Id) => !Number(clientId) && tellRoute(Routes.DASHBOARD, { refreshList: true });
 
 /** A form starts from the client that was handed in, or from the stored form `elementId`. */
 type Start = { client?: Partial<ClientRouteParams>; elementId?: Id; isDuplicate?: boolean };

@@ -4,6 +4,7 @@ import type { UploadedImages } from '@/store/consentForms/types';
 import { type FacialMap, MAP_MISSING } from '../facialMap/useFacialMap';
 import { saveBodyOf, type Saving, uploadBodyOf } from './consentBodies';
 import type { ConsentForm } from './consentValues';
+import { announceClient } from './useConsentForm';
 
 /** A form is written in two requests: the record, then its pictures. A failure leaves all values as they are. */
 export function useConsentSave(form: ConsentForm, map: FacialMap) {
@@ -11,6 +12,7 @@ export function useConsentSave(form: ConsentForm, map: FacialMap) {
   const sendPictures = useSave(Actions.consentFormImageUploadWatcher);
 
   function saveConsentForm(saving: Saving, onSaved: () => void) {
+    announceClient(form.read().clientId);
     const save = () =>
       void sendRecord(saveBodyOf(saving, form.read()), ({ data }) => {
         form.set({ elementId: form.read().elementId || data.element.elementId });

@@ -88,4 +88,8 @@ export function BeforeAndAfter({ of }: Props) {
 
 const GAP = size(8, 14);
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: GAP }, column: { flexGrow: 1, flexBasis: 0 }, second: { paddingLeft: GAP, borderLeftWidth: 1, borderColor: Color.BORDER_NEW } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: GAP },
+  column: { flexGrow: 1, flexBasis: 0 },
+  second: { paddingLeft: GAP, borderLeftWidth: 1, borderColor: Color.BORDER_NEW },
+});
