@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { findPlace } from '@/components/address/place';
 import { InputText } from '@/components/ui';
 import { size } from '@/constants';
-import { openRoute } from '@/navigation/openRoute';
-import { Routes } from '@/navigation/Routes';
 
 export const NO_PLACE = { address: '', lat: 0, lng: 0 };
 
@@ -10,11 +9,7 @@ type Place = typeof NO_PLACE;
 
 export function PlaceField({ place, onChange }: { place: Place; onChange: (place: Place) => void }) {
   const pick = () =>
-    openRoute(Routes.GOOGLE_PLACES_AUTOCOMPLETE_SCREEN, {
-      onGoBack: (details) => details && onChange({ address: details.formatted_address, ...details.geometry.location }),
-      passedFieldsList: 'address_component,formatted_address,geometry',
-      onlyCurrentCountry: true,
-    });
+    findPlace(({ full, latitude, longitude }) => onChange({ address: full, lat: latitude, lng: longitude }));
 
   return (
     <InputText
