@@ -12,6 +12,7 @@ import { payments } from './payments';
 import { placeSearch } from './places';
 import { practice } from './practice';
 import { prescribers } from './prescribers';
+import { prescribing } from './prescribing';
 import { shop } from './shop';
 import { site } from './site';
 
@@ -29,6 +30,7 @@ export const areas: Area[] = [
   ...shop,
   ...checkout,
   ...prescribers,
+  ...prescribing,
   chat,
   merchant,
 ];

@@ -99,6 +99,7 @@ export const seedAccounts = (url: string) =>
       usr_phone_country: '44',
       usr_readable_dob: '14-03-1988',
       usr_occupation: 1,
+      prescriber_registration: name === 'unregistered' ? {} : null,
       usr_ridi8ru_status: 2,
       allow_add_to_cart: true,
       user_roles: [0, 4],

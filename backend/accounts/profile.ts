@@ -16,6 +16,8 @@ export const OCCUPATIONS: Record<string, string> = {
   4: 'Doctor',
   5: 'Nurse',
   6: 'Pharmacist',
+  healthcare: 'Healthcare Assistant',
+  other: 'Other',
 };
 
 const INSTITUTES = [
@@ -55,7 +57,7 @@ export const profile: Area = {
         user_country_code: z.string().lowercase(),
         user_country: z.string().lowercase(),
         overlap_booking: z.literal([0, 1]).optional(),
-        occupation: id.optional(),
+        occupation: z.union([id, z.enum(Object.keys(OCCUPATIONS))]).optional(),
         parent_training_institutes: id.optional(),
         'request-from-section': z.literal('update-country').optional(),
       }),

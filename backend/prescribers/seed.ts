@@ -76,6 +76,7 @@ const PARTICULARS: Record<string, PrescriberSettingsRecord> = {
 export function seedSettings(user: UserRecord, prescribes: boolean): PrescriberSettingsRecord {
   const turn = user.usr_id;
   const [prr_city, prr_zipcode, prr_latitude, prr_longitude] = TOWNS[turn % TOWNS.length];
+  const onFile = (name: string) => new URL(`/documents/${name}`, user.usr_profile_img).href;
   const everyone = {
     prr_fname: user.usr_fname,
     prr_lname: user.usr_lname,
@@ -92,6 +93,13 @@ export function seedSettings(user: UserRecord, prescribes: boolean): PrescriberS
     prr_pin_expire: dayFromNow(300),
     prr_occupation: '1',
     prr_bio: 'Natural results and honest advice, from a small independent clinic.',
+    prr_training_provider: 'Northgate Aesthetics Academy',
+    prr_insurance_company: 'Harbour Mutual',
+    prr_insurance_expire: dayFromNow(200),
+    insurance_document_url: onFile('insurance.pdf'),
+    identity_document_url: onFile('passport.pdf'),
+    training_certificate_url: onFile('training.pdf'),
+    documentsList: [{ id: 1, file: onFile('diploma.pdf'), fileName: 'diploma.pdf' }],
   };
   if (!prescribes) return everyone;
   return {

@@ -12,7 +12,11 @@ test.each([
     { '12a': ['street_number'], 'High Street': ['route'], Dublin: ['locality', 'political'], D08: ['postal_code'] },
     { houseNo: '12a', street: 'High Street', line: '12a High Street', city: 'Dublin', postcode: 'D08', state: '' },
   ],
-  ['a street without a number', { 'High Street': ['route'] }, { houseNo: '', street: 'High Street', line: 'High Street' }],
+  [
+    'a street without a number',
+    { 'High Street': ['route'] },
+    { houseNo: '', street: 'High Street', line: 'High Street' },
+  ],
   ['the first of a type wins', { Soho: ['neighborhood'], Mayfair: ['neighborhood'] }, { district: 'Soho' }],
   ['a part of two types fills nothing', { Bath: ['locality', 'neighborhood'] }, { city: '', district: '' }],
 ])('%s', (_, parts, address) => expect(addressOfPlace(placeOf(parts))).toMatchObject(address));
