@@ -13,6 +13,7 @@ import { placeSearch } from './places';
 import { practice } from './practice';
 import { prescribers } from './prescribers';
 import { prescribing } from './prescribing';
+import { prescriptions } from './prescriptions';
 import { shop } from './shop';
 import { site } from './site';
 
@@ -31,6 +32,7 @@ export const areas: Area[] = [
   ...checkout,
   ...prescribers,
   ...prescribing,
+  ...prescriptions,
   chat,
   merchant,
 ];

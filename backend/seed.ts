@@ -8,7 +8,18 @@ type Seed = { about: string; first: string; last: string; user?: Partial<UserRec
 
 const SEEDS = {
   practitioner: { about: 'a busy practice; no prompts', first: 'Amelia', last: 'Hart' },
-  prescriber: { about: 'a prescriber', first: 'Daniel', last: 'Osei', user: { user_roles: [0, 3] } },
+  prescriber: {
+    about: 'a prescriber, who signs with the code 1234',
+    first: 'Daniel',
+    last: 'Osei',
+    user: {
+      user_roles: [0, 3],
+      usr_verification_code: '1234',
+      prescriber_address_added: true,
+      prescriber_valid_occupation: true,
+      allow_prescription_creation: true,
+    },
+  },
   unregistered: { about: 'a non-registered prescriber', first: 'Priya', last: 'Nair', user: { user_roles: [0, 6] } },
   norole: { about: 'no prescriber role', first: 'Chloe', last: 'Marsh', user: { user_roles: [0] } },
   newcomer: {

@@ -54,7 +54,7 @@ export const pharmacies: Area = {
           page: z.literal(1),
           'request-from': z.literal('create-prescription'),
           limit: z.literal(-1),
-          'behalf-of-prescriber': id,
+          'behalf-of-prescriber': id.optional(),
           vendorId: id,
         }),
       ]),

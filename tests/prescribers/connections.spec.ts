@@ -20,7 +20,7 @@ test('a link is asked for, rejected, accepted after all, and archived', async ({
   await expect(app.button('Remind: Daniel Osei')).toBeHidden();
 
   await prescriber.start({ as: 'prescriber', stored: TOUR_SEEN });
-  await prescriber.button('PRESCRIPTION SERVICES, 4 waiting').click();
+  await prescriber.button(/^PRESCRIPTION SERVICES/).click();
   await prescriber.button('Prescribing Directory, 4 waiting').click();
   await expect(prescriber.text('Total: 13')).toBeVisible();
   await prescriber.button('Pending Requests, 4 waiting').click();

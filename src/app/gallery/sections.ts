@@ -10,6 +10,7 @@ export { Lists } from './Lists';
 export { Phones } from './Phones';
 export { Pictures } from './Pictures';
 export { Pieces } from './Pieces';
+export { Products } from './Products';
 export { Reviews } from './Reviews';
 export { Tours } from './Tours';
 export { Trade } from './Trade';

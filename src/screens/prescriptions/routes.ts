@@ -1,13 +1,25 @@
-import { type Id } from '@/constants';
+import type { Amount, Id } from '@/constants';
 import { backHeader } from '@/navigation/headers';
 import type { RouteTable } from '@/navigation/types';
 
 declare module '@/navigation/types' {
   interface RouteParams {
     // Despite their names, `prescriberUserId` and `behalfUserId` are record ids.
-    RequestPrescription: { screen?: 'NonPrescriberDashboard'; prescriberUserId?: Id; flag?: boolean };
-    CreatePrescriptionRequest: { behalfUserId?: Id; productId?: Id; pharmacyId?: Id };
-    PrescriptionRequests: { clientId?: Id; showOptions?: () => void };
+    RequestPrescription: { screen?: 'NonPrescriberDashboard'; prescriberUserId?: Id; flag?: boolean; prescriptionId?: Id; recreateFlag?: boolean };
+    CreatePrescriptionRequest: {
+      behalfUserId?: Id | null;
+      productId?: Id | null;
+      pharmacyId?: Id | null;
+      /** The prescription to re-create. */
+      prescriptionId?: Id;
+      /** The request to answer, and what its details do not tell. */
+      productPrescriptionId?: Id;
+      clientPhoneCountry?: Id | null;
+      clientCountryCode?: string | null;
+      latitude?: Amount | null;
+      longitude?: Amount | null;
+    };
+    PrescriptionRequests: { clientId?: Id; reloadData?: boolean; showOptions?: () => void };
     PrescriptionRequestsArchived: { showSearch?: () => void };
   }
 }
