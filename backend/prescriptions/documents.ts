@@ -12,14 +12,18 @@ export const documents: Area = {
       const patient = [`Patient: ${it.client.client_name}`, `Date of birth: ${it.client.client_dob}`];
       if (params.name === 'medical-form.pdf')
         return void response.type('pdf').send(pdfOfLines('Medical form', patient));
-      response.type('pdf').send(
-        pdfOfLines(`Prescription ${readableIdOf(it)}`, [
-          ...patient,
-          `Prescriber: ${partyName(backend, it.prescriberId)}`,
-          '',
-          ...productLinesOf(it, backend).map(({ name, quantity, direction }) => `${quantity} x ${name}: ${direction}`),
-        ]),
-      );
+      response
+        .type('pdf')
+        .send(
+          pdfOfLines(`Prescription ${readableIdOf(it)}`, [
+            ...patient,
+            `Prescriber: ${partyName(backend, it.prescriberId)}`,
+            '',
+            ...productLinesOf(it, backend).map(
+              ({ name, quantity, direction }) => `${quantity} x ${name}: ${direction}`,
+            ),
+          ]),
+        );
     });
   },
 };

@@ -141,9 +141,14 @@ export const lists: Area = {
       (it, row) => !it.isArchived && row.allow_archive,
       { isArchived: true },
     ),
-    rowAction(API_URL.PRESCRIPTION_REQUESTS_UNARCHIVE, 'Prescription unarchived successfully.', (it) => !!it.isArchived, {
-      isArchived: false,
-    }),
+    rowAction(
+      API_URL.PRESCRIPTION_REQUESTS_UNARCHIVE,
+      'Prescription unarchived successfully.',
+      (it) => !!it.isArchived,
+      {
+        isArchived: false,
+      },
+    ),
     rowAction(
       API_URL.PRESCRIPTION_REREQUEST_NOTIFY,
       'Your prescriber has been notified.',

@@ -94,7 +94,14 @@ export const writing: Area = {
           linksMedicalForm: isOn(body.is_medical_form_enabled),
           uploads: [...(edited?.uploads ?? []), ...uploads],
         };
-        const afresh = { isWritten: false, status: 'pending', step: 1, date: today(), rejectionNote: '', questions: [] };
+        const afresh = {
+          isWritten: false,
+          status: 'pending',
+          step: 1,
+          date: today(),
+          rejectionNote: '',
+          questions: [],
+        };
         if (edited) Object.assign(edited, request, afresh);
         else addPrescription(backend, request);
 

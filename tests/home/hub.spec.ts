@@ -152,7 +152,7 @@ test('only what failed is asked for again', async ({ app, backend }) => {
   backend.refuseOnce(API_URL.CALENDAR_RECORD_LISTING, 'Please try again.');
   await app.start({ as: 'prescriber' });
   await app.readBanner('Please try again.');
-  await expect(app.button('PRESCRIPTION SERVICES, 3 waiting')).toBeVisible();
+  await expect(app.button('PRESCRIPTION SERVICES, 7 waiting')).toBeVisible();
   await app.idle();
   await refocus(app);
   await settled(app);

@@ -27,7 +27,11 @@ export const pickerItemOf = (row: PharmacyProductRecord): ProductPickerItem => (
   back_order_ship_date: row.back_order_ship_date,
 });
 
-export const newLineOf = (product: ProductPickerItem): PrescriptionLineItem => ({ product, quantity: 1, direction: '' });
+export const newLineOf = (product: ProductPickerItem): PrescriptionLineItem => ({
+  product,
+  quantity: 1,
+  direction: '',
+});
 
 export const holds = (lines: PrescriptionLineItem[], { id }: ProductPickerItem) =>
   lines.some(({ product }) => sameId(product.id, id));
@@ -39,7 +43,9 @@ export function toggled(lines: PrescriptionLineItem[], product: ProductPickerIte
 }
 
 export const narrowed = (items: ProductPickerItem[], { text, letter }: { text: string; letter: string }) =>
-  items.filter(({ title }) => title.toLowerCase().includes(text.toLowerCase()) && title.toUpperCase().startsWith(letter));
+  items.filter(
+    ({ title }) => title.toLowerCase().includes(text.toLowerCase()) && title.toUpperCase().startsWith(letter),
+  );
 
 export function linePriceOf({ product, quantity }: PrescriptionLineItem, currency: string) {
   const pennies = penniesOf(product.price);

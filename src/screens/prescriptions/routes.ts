@@ -5,7 +5,13 @@ import type { RouteTable } from '@/navigation/types';
 declare module '@/navigation/types' {
   interface RouteParams {
     // Despite their names, `prescriberUserId` and `behalfUserId` are record ids.
-    RequestPrescription: { screen?: 'NonPrescriberDashboard'; prescriberUserId?: Id; flag?: boolean; prescriptionId?: Id; recreateFlag?: boolean };
+    RequestPrescription: {
+      screen?: 'NonPrescriberDashboard';
+      prescriberUserId?: Id;
+      flag?: boolean;
+      prescriptionId?: Id;
+      recreateFlag?: boolean;
+    };
     CreatePrescriptionRequest: {
       behalfUserId?: Id | null;
       productId?: Id | null;
