@@ -1,0 +1,85 @@
+// The client of a request or a prescription: the form's values, their checks, and how they are sent.
+import { clientValuesOf, splitName } from '@/components/clients/clientValues';
+import { type Check, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
+import { clientDobAgeValidation, dobValidation, type RuleName, validate } from '@/constants';
+import type { PrescriptionRequestRecord } from '@/store/prescriptions/types';
+
+export function newClient() {
+  const { clientName: _whole, ...fields } = clientValuesOf();
+  return { ...fields, isExisting: false };
+}
+
+export type RequestClient = ReturnType<typeof newClient>;
+
+export function clientOfRequest(request: PrescriptionRequestRecord): RequestClient {
+  const { firstName, surname } = splitName(request.client_name);
+  return {
+    isExisting: true,
+    clientId: request.client_id ?? 0,
+    clientFirstName: firstName,
+    clientSurname: surname,
+    clientEmail: request.client_email ?? '',
+    clientMobile: String(request.client_phone_no ?? ''),
+    clientCountry: phoneCountryOf(request.client_phone_country, request.client_country_code),
+    clientDob: request.client_dob ?? '',
+    clientAddress: request.client_address ?? '',
+    clientHouseNo: String(request.client_house_no ?? ''),
+    clientStreet: request.client_street_name ?? '',
+    clientCity: request.client_city ?? '',
+    clientPostcode: request.client_postcode ?? '',
+    clientLatitude: '',
+    clientLongitude: '',
+  };
+}
+
+type TextField = Exclude<keyof RequestClient, 'isExisting' | 'clientId' | 'clientCountry'>;
+
+const valid = (field: TextField, rule: RuleName, message: string): Check<RequestClient> => ({
+  field,
+  // Blanks alone would pass as a name.
+  when: (client) => !client[field].trim() || !!validate(rule, client[field]),
+  message,
+});
+
+const filled = (field: TextField, message: string): Check<RequestClient> => ({
+  field,
+  when: (client) => !client[field],
+  message,
+});
+
+export const personChecks: Check<RequestClient>[] = [
+  valid('clientFirstName', 'validName', 'Please enter valid client first name!'),
+  valid('clientSurname', 'validName', 'Please enter valid client surname!'),
+  valid('clientEmail', 'customEmail', 'Please enter client email!'),
+  valid('clientMobile', 'validPhoneNo', 'Please enter valid client phone number!'),
+  { field: 'clientDob', when: (it) => !!dobValidation(it.clientDob), message: 'Please enter valid client dob!' },
+  {
+    field: 'clientDob',
+    when: (it) => !clientDobAgeValidation(it.clientDob),
+    message: "Your DOB for this patient is under 18, you cannot create a prescription for under 18's",
+  },
+];
+
+export const addressChecks = [
+  filled('clientHouseNo', 'Please enter client house no!'),
+  filled('clientStreet', 'Please enter client street name!'),
+  filled('clientCity', 'Please enter client city!'),
+  filled('clientPostcode', 'Please enter client postcode!'),
+];
+
+export function clientPartsOf(client: RequestClient) {
+  const phone = phoneCountryOnWire(client.clientCountry);
+  return {
+    'client-name': `${client.clientFirstName.trim()} ${client.clientSurname.trim()}`,
+    'client-email': client.clientEmail,
+    'client-dob': client.clientDob,
+    'client-address': client.clientAddress,
+    'client-mobile': client.clientMobile,
+    'client-phone-country': phone.code,
+    'client-country-code': phone.country,
+    'client-postcode': client.clientPostcode,
+    'client-house-no': client.clientHouseNo,
+    'client-street-name': client.clientStreet,
+    'client-city': client.clientCity,
+  };
+}
