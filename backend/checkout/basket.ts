@@ -42,7 +42,7 @@ export const unitDiscountOf = (product: Product, code = '') =>
     ? Math.round((penniesOf(product.price)! * (DISCOUNT_CODES.get(code.toUpperCase()) ?? 0)) / 100)
     : 0;
 
-const mostOf = (product: Product) => (product.backOrder ? 20 : product.stock);
+export const mostOf = (product: Product) => (product.backOrder ? 20 : product.stock);
 
 export const groupsOf = (lines: BasketLine[]): BasketGroup[] =>
   [...new Set(lines.map((line) => line.product.vendor))].map((vendor) => ({

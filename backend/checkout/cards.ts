@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import { type Id, sameId } from '@/constants/values';
 import { type Area, endpoint, id, ok, perAccount, refuse } from '../area';
+import type { Account } from '../Backend';
 import { hasRecords } from '../seed';
 
 const savedCard = (usla_id: number, paymentBrand: string, last4Digits: string) => ({
@@ -14,6 +15,11 @@ const savedCard = (usla_id: number, paymentBrand: string, last4Digits: string) =
 export const checkoutOf = perAccount((account) => ({
   cards: hasRecords(account) ? [savedCard(1, 'VISA', '4242'), savedCard(2, 'MASTER', '4444')] : [],
 }));
+
+let lastCardId = 2;
+
+export const saveNewCard = (account: Account) =>
+  void checkoutOf(account).cards.push(savedCard(++lastCardId, 'VISA', String(1000 + lastCardId)));
 
 export const cards: Area = {
   endpoints: [

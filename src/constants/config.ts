@@ -19,6 +19,10 @@ export const PLACES_URL = asFolder(
     (IS_LOCAL_BACKEND ? `${URL}places` : 'https://maps.googleapis.com/maps/api/place'),
 );
 
+/** Shown above the lists of orders, when they are set. */
+export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL;
+export const SUPPORT_PHONE = process.env.EXPO_PUBLIC_SUPPORT_PHONE;
+
 export const CHAT_MODE = 'live';
 export const ANDROID_CUSTOM_SCHEME = 'nuvelaconsent';
 

@@ -1,4 +1,5 @@
 import { openInAppBrowser, openInSystemBrowser } from '@/platform/browser';
+import { untilBack } from '@/platform/foreground';
 
 type Address = string | null | undefined;
 
@@ -17,3 +18,6 @@ export const openOutside = opener(openInSystemBrowser);
 
 /** Opens a page in the in-app browser and settles when the user is back. False when nothing opened. */
 export const openPage = opener(openInAppBrowser);
+
+/** Like `openOutside`, but settles when the user is back. */
+export const openOutsideUntilBack = opener((address) => untilBack(() => openInSystemBrowser(address)));

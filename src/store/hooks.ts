@@ -11,6 +11,9 @@ export const useStore = useSelector.withTypes<RootState>();
 /** The signed-in user; null until the profile has been loaded. */
 export const useUser = () => useStore((state) => state.profileReducer.data);
 
+/** The sign that stands before the user's amounts. */
+export const useCurrency = () => useStore((state) => state.profileReducer.defaultCurrency);
+
 export const useIsLoading = () => useStore((state) => state.screenLoaderReducer.screenLoaderCount > 0);
 
 /** A request that changes something. It outlives the screen, and a repeat is ignored until its outcome shows. */

@@ -1,6 +1,6 @@
 export * as Actions from './actions';
 export { sendChange } from './changes';
-export { useIsLoading, useLateChanges, useSave, useStore, useUser } from './hooks';
+export { useCurrency, useIsLoading, useLateChanges, useSave, useStore, useUser } from './hooks';
 export { dispatch, type RootState, store } from './store';
 export { useDetail } from './useDetail';
 export { usePagedList } from './usePagedList';

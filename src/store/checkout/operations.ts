@@ -1,9 +1,30 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
+import type { Failure } from '@/services/envelope';
 import { creators } from '../creators';
 import { operation } from '../operation';
+import type { CheckoutDataRecord, CheckoutQuery, CheckoutRequest, PaymentRedirectRecord } from './checkoutTypes';
 
+export * from './addresses';
 export * from './basket';
+export * from './orders';
+
+export const checkoutFetchActionWatcher = operation<CheckoutQuery, CheckoutDataRecord>()({
+  stem: 'CHECKOUT_FETCH',
+  path: API_URL.GET_CHECKOUT,
+  onSuccess(data) {
+    const isReadable = Array.isArray(data?.elements) && Array.isArray(data.zing_cards) && data.billing && data.shipping;
+    if (!isReadable) throw { kind: 'broken' } satisfies Failure;
+  },
+});
+export const { watcher: checkoutFetchWatcher, success: checkoutFetchSuccess, error: checkoutFetchError } = checkoutFetchActionWatcher;
+
+export const performCheckoutActionWatcher = operation<CheckoutRequest, PaymentRedirectRecord>()({
+  stem: 'PERFORM_CHECKOUT',
+  path: API_URL.PERFORM_CHECKOUT,
+  putsFailure: false,
+});
+export const { watcher: performCheckoutWatcher, success: performCheckoutSuccess, error: performCheckoutError } = performCheckoutActionWatcher;
 
 /** `registartionId`, as the server spells it, is the card's `usla_id`. */
 export const removeZingCardActionWatcher = operation<{ registartionId: Id }>()({
@@ -18,55 +39,5 @@ export const {
   error: removeZingCardError,
 } = removeZingCardActionWatcher;
 
-// Names only: each becomes an `operation` when its screen is built.
-export const {
-  watcher: addressFetchWatcher,
-  success: addressFetchSuccess,
-  error: addressFetchError,
-} = creators('ADDRESS_FETCH');
-export const {
-  watcher: checkoutFetchWatcher,
-  success: checkoutFetchSuccess,
-  error: checkoutFetchError,
-} = creators('CHECKOUT_FETCH');
-export const {
-  watcher: getZingCardsWatcher,
-  success: getZingCardsSuccess,
-  error: getZingCardsError,
-} = creators('GET_ZING_CARDS');
-export const {
-  watcher: orderCheckPaymentStatusWatcher,
-  success: orderCheckPaymentStatusSuccess,
-  error: orderCheckPaymentStatusError,
-} = creators('ORDER_CHECK_PAYMENT_STATUS');
-export const {
-  watcher: orderFetchWatcher,
-  success: orderFetchSuccess,
-  error: orderFetchError,
-} = creators('ORDER_FETCH');
-export const {
-  watcher: orderListingWatcher,
-  success: orderListingSuccess,
-  error: orderListingError,
-} = creators('ORDER_LISTING');
-export const {
-  watcher: performCheckoutWatcher,
-  success: performCheckoutSuccess,
-  error: performCheckoutError,
-} = creators('PERFORM_CHECKOUT');
-export const {
-  watcher: removeAddressWatcher,
-  success: removeAddressSuccess,
-  error: removeAddressError,
-} = creators('REMOVE_ADDRESS');
-export const {
-  watcher: setDefaultAddressWatcher,
-  success: setDefaultAddressSuccess,
-  error: setDefaultAddressError,
-} = creators('SET_DEFAULT_ADDRESS');
-export const { watcher: stateListWatcher, success: stateListSuccess, error: stateListError } = creators('STATE_LIST');
-export const {
-  watcher: updateAddressWatcher,
-  success: updateAddressSuccess,
-  error: updateAddressError,
-} = creators('UPDATE_ADDRESS');
+// Names only: the saved cards come with the checkout data.
+export const { watcher: getZingCardsWatcher, success: getZingCardsSuccess, error: getZingCardsError } = creators('GET_ZING_CARDS');

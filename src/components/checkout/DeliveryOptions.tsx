@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { DropDownSelect } from '@/components/ui';
+import { isOn } from '@/constants';
+import { useCurrency, useUser } from '@/store';
+import type { CheckoutVendorRecord, ShippingOptionRecord } from '@/store/checkout/checkoutTypes';
+import { Block, BlockHeading, BlockText, RedNote } from './Block';
+import { getExpectedDate, isChristmasRush, type ShippingChoices } from './delivery';
+
+const NEXT_DAY_NOTE =
+  'IMPORTANT DELIVERY INFORMATION: If your order is placed before 3pm (Mon - Thurs) your order will be delivered the next day. If you order Friday and select option Next Day, your order will not be dispatched until the next working day*';
+
+const CHRISTMAS_NOTE = [
+  "There may be a delay in your 'next day order' due to Chrismas couriers being overwhelmed, please bear this in mind when ordering.",
+  "Fridge items (such as toxins and certain POMs) ordered on Christmas eve will not be dispatched until 29th Dec and any orders on New Year's Eve will not be dispatched until 4th jan, for next day delivery.",
+  'This is due to bank holidays as its not recommended that fridge items are to be left unrefrigerated for so many days',
+].join('\n');
+
+type Props = { vendors: CheckoutVendorRecord[]; choices: ShippingChoices; onChange: (choices: ShippingChoices) => void };
+
+/** The top of a checkout: its heading, the shop's messages, and a block for each seller. */
+export function DeliveryOptions({ vendors, choices, onChange }: Props) {
+  const messages = useUser()?.shop_info_messages;
+  const [showChrismasShippingWarning] = useState(() => isChristmasRush(new Date()));
+
+  return (
+    <>
+      <BlockHeading>DELIVERY OPTIONS</BlockHeading>
+      {Array.isArray(messages) && messages.length > 0 && (
+        <Block>
+          <RedNote>{messages.join('\n')}</RedNote>
+        </Block>
+      )}
+      {vendors.map((vendor, place) => (
+        <SellerDelivery
+          key={vendor.vnd_id}
+          vendor={vendor}
+          chosen={choices[place]}
+          warnsOfChristmas={showChrismasShippingWarning}
+          onChoose={(option) => onChange(choices.map((old, at) => (at === place ? option : old)))}
+        />
+      ))}
+    </>
+  );
+}
+
+type SellerProps = {
+  vendor: CheckoutVendorRecord;
+  chosen: ShippingOptionRecord | null;
+  warnsOfChristmas: boolean;
+  onChoose: (option: ShippingOptionRecord) => void;
+};
+
+function SellerDelivery({ vendor, chosen, warnsOfChristmas, onChoose }: SellerProps) {
+  // The expected date reads the clock, so no drawing may be kept.
+  'use no memo';
+  const currency = useCurrency();
+  if (!vendor.checkout_info && !chosen) return null;
+
+  return (
+    <Block>
+      {!!vendor.checkout_info && (
+        <>
+          <BlockHeading>SELLER NAME & ADDRESS:</BlockHeading>
+          <BlockText>{vendor.checkout_info}</BlockText>
+        </>
+      )}
+      {chosen && (
+        <>
+          <DropDownSelect
+            title="Shipping Options"
+            label="Shipping Options"
+            dropdownType="shippingOptions"
+            defaultCurrency={currency}
+            items={vendor.shippingOptions ?? []}
+            titleKey="name"
+            selectedItem={chosen}
+            selectedMaxLength={25}
+            extraLabel={`(${currency}${chosen.amount})`}
+            noItemsMessage="You have not shipping options!"
+            onDoneSelect={onChoose}
+          />
+          <BlockText bolder>{`Delivered any time on ${getExpectedDate(chosen, new Date())}`}</BlockText>
+          <RedNote>{NEXT_DAY_NOTE}</RedNote>
+          {isOn(vendor.show_freeze_warning) && <RedNote>{vendor.freeze_warning_info}</RedNote>}
+          {warnsOfChristmas && <RedNote>{CHRISTMAS_NOTE}</RedNote>}
+        </>
+      )}
+    </Block>
+  );
+}

@@ -1,0 +1,21 @@
+import dayjs from 'dayjs';
+import { DateFormat } from '@/constants/DateFormat';
+import type { CheckoutVendorRecord, ShippingOptionRecord } from '@/store/checkout/checkoutTypes';
+import { pennies } from './amounts';
+
+/** One for each seller, in its place; null for a seller without options. */
+export type ShippingChoices = (ShippingOptionRecord | null)[];
+
+export const firstOptionsOf = (vendors: CheckoutVendorRecord[]): ShippingChoices =>
+  vendors.map((vendor) => vendor.shippingOptions?.[0] ?? null);
+
+/** In pennies. */
+export const shippingOf = (choices: ShippingChoices) =>
+  choices.reduce((sum, option) => sum + pennies(option?.amount), 0);
+
+export const getExpectedDate = ({ shippingDays }: ShippingOptionRecord, today: Date) =>
+  dayjs(today)
+    .add(Number(shippingDays) || 0, 'day')
+    .format(DateFormat.dd_MM_yyyy);
+
+export const isChristmasRush = (today: Date) => today.getMonth() === 11 && today.getDate() >= 15;

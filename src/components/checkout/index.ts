@@ -1,0 +1,14 @@
+// What the shop's checkout and orders share with those of the pharmacies.
+export { AddressBlocks, askForAddressIfMissing } from './AddressBlocks';
+export { isSome, lineAmount, pennies } from './amounts';
+export { Block, BlockHeading, BlockPage, BlockText, ButtonBar, RedNote } from './Block';
+export { firstOptionsOf, type ShippingChoices, shippingOf } from './delivery';
+export { DeliveryOptions } from './DeliveryOptions';
+export { BackOrderNote, OrderAddresses, OrderedShipping, orderedText } from './OrderParts';
+export { OrderRow } from './OrderRow';
+export { payOnPage } from './payOnPage';
+export { CardSheet, SavedCards } from './SavedCards';
+export { SupportNotice } from './SupportNotice';
+export { TermsTick, TICK_THE_TERMS } from './TermsTick';
+export { AmountRow } from './AmountRow';
+export { type SavedCardList, useSavedCards } from './useSavedCards';

@@ -1,0 +1,32 @@
+import { API, type Id, isOn, showMessage } from '@/constants';
+import type { ResponseEnvelope } from '@/services/envelope';
+import { openOutsideUntilBack, openPage } from '@/services/links';
+import { dispatch } from '@/store';
+import type { PaymentStatusRecord } from '@/store/checkout/checkoutTypes';
+import type { RequestCreator } from '@/store/creators';
+
+type Payment = {
+  url: string;
+  orderId: Id;
+  /** The operation that knows whether this kind of order is paid. */
+  askStatus: RequestCreator<{ elementId: Id }, ResponseEnvelope<PaymentStatusRecord>>;
+  /** In place of the usual words of success. */
+  paidMessage?: string;
+  onPaid: () => void;
+};
+
+/** Opens the provider's page. However the user comes back from it, only the server can say that the order is paid. */
+export async function payOnPage({ url, orderId, askStatus, paidMessage, onPaid }: Payment) {
+  const token = API.getUserToken();
+  // The order exists by now, so its page must open somewhere.
+  if (!(await openPage(url))) await openOutsideUntilBack(url);
+  if (API.getUserToken() !== token) return;
+
+  dispatch(
+    askStatus({ elementId: orderId }, ({ data }) => {
+      if (!isOn(data?.paymentCompleted)) return showMessage('error', 'ERROR', 'Your payment was not successful!');
+      showMessage('success', 'SUCCESS', paidMessage ?? 'Your payment was completed successfully!');
+      onPaid();
+    }),
+  );
+}

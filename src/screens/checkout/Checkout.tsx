@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react';
+import { AddressBlocks, AmountRow, askForAddressIfMissing, Block, BlockPage, ButtonBar, CardSheet, DeliveryOptions, firstOptionsOf, type ShippingChoices, TermsTick, TICK_THE_TERMS, useSavedCards } from '@/components/checkout';
+import { FormButton, Screen } from '@/components/ui';
+import { isOn, showMessage, twoDecimals } from '@/constants';
+import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { closeTo, goBack } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { type Failure, wasAbandoned } from '@/services/envelope';
+import { Actions, dispatch, useSave } from '@/store';
+import type { CheckoutDataRecord } from '@/store/checkout/checkoutTypes';
+import { checkoutTotals } from './checkoutTotals';
+
+function leaveAfter(failure: Failure) {
+  if (failure.data?.invalid_cart || failure.data?.cart_with_exceed_quantity_item) closeTo(Routes.CART);
+  else if (!askForAddressIfMissing(failure)) goBack();
+}
+
+export function Checkout() {
+  const { itemType = '', selectedItems = [] } = useParams(Routes.CHECKOUT);
+  const [data, setData] = useState<CheckoutDataRecord>();
+  const [picked, setPicked] = useState<ShippingChoices>();
+  const [isTicked, setTicked] = useState(false);
+  const [showAllCards, setShowAllCards] = useState(false);
+  const disableCheckoutButton = useRef(false);
+  const cards = useSavedCards();
+  const placeOrder = useSave(Actions.performCheckoutWatcher);
+  const whileOnTop = useWhileOnTop();
+
+  const query = { 'item-type': itemType, 'vendor-ids': selectedItems };
+  const vendors = data?.vendor_data ?? [];
+  const selectedShippingData = picked ?? firstOptionsOf(vendors);
+
+  function take(loaded: CheckoutDataRecord) {
+    setData(loaded);
+    setPicked(undefined);
+    cards.replace(loaded.zing_cards);
+  }
+
+  function getCheckoutData() {
+    if (!itemType) return;
+    const giveUp = (failure: Failure) => wasAbandoned(failure) || whileOnTop(() => leaveAfter(failure))();
+    dispatch(Actions.checkoutFetchWatcher(query, (reply) => take(reply.data), giveUp));
+  }
+
+  function performCheckout(withAddCard: boolean) {
+    if (disableCheckoutButton.current) return;
+    disableCheckoutButton.current = true;
+    setShowAllCards(false);
+    placeOrder(
+      {
+        'request-from': 'app',
+        order_note: data?.order_note,
+        'selected-shipping-options': selectedShippingData,
+        'zing-payment-linked-account-id': cards.chosen?.usla_id ?? 0,
+        ...query,
+        ...(withAddCard && { 'initiate-card-registration': 1 }),
+      },
+      ({ data: order }) => {
+        disableCheckoutButton.current = false;
+        const payment = { paymentUrl: order['payment-redirect-url'], orderId: order['order-id'], withAddCard };
+        whileOnTop(() => closeTo(Routes.CART, payment))();
+      },
+      () => (disableCheckoutButton.current = false),
+    );
+  }
+
+  function pay() {
+    if (disableCheckoutButton.current) return;
+    if (isOn(data?.allow_customs) && !isTicked) showMessage('error', 'Validation', TICK_THE_TERMS);
+    else if (data?.payment_provider === 'zing' && itemType === 'normal') setShowAllCards(true);
+    else performCheckout(false);
+  }
+
+  const payButton = (
+    <ButtonBar>
+      <FormButton click={pay}>PAY</FormButton>
+    </ButtonBar>
+  );
+
+  return (
+    <Screen scrolls load={getCheckoutData} footer={data && payButton}>
+      {data && (
+        <BlockPage>
+          <DeliveryOptions vendors={vendors} choices={selectedShippingData} onChange={setPicked} />
+          <AddressBlocks billing={data.billing} shipping={data.shipping} />
+          <Block>
+            <Totals {...checkoutTotals(data, picked)} />
+            {isOn(data.allow_customs) && (
+              <TermsTick
+                isTicked={isTicked}
+                onToggle={() => setTicked(!isTicked)}
+                termsLink={data.terms_link}
+                privacyLink={data.privacy_link}
+              />
+            )}
+          </Block>
+        </BlockPage>
+      )}
+      <CardSheet visible={showAllCards} list={cards} onPay={performCheckout} onClose={() => setShowAllCards(false)} />
+    </Screen>
+  );
+}
+
+const Totals = ({ products, vat, shipping, discount, total }: ReturnType<typeof checkoutTotals>) => (
+  <>
+    <AmountRow label="Product Total" amount={twoDecimals(products)} />
+    <AmountRow label="VAT" amount={twoDecimals(vat)} />
+    {shipping > 0 && <AmountRow label="Shipping" amount={twoDecimals(shipping)} />}
+    {discount > 0 && <AmountRow label="Discount" amount={twoDecimals(discount)} />}
+    <AmountRow isTotal label="Basket Total" amount={twoDecimals(total)} />
+  </>
+);

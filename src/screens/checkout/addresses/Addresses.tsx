@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BlockHeading } from '@/components/checkout';
+import { CheckBox, FormPage, phoneCountryOf, Screen, useForm } from '@/components/ui';
+import { Color, isOn, size } from '@/constants';
+import { useWhileOnTop } from '@/navigation/hooks';
+import { goBack } from '@/navigation/openRoute';
+import { Actions, useSave, useUser } from '@/store';
+import type { AddressBookRecord, UserAddressRecord } from '@/store/checkout/addressTypes';
+import { billingChecks, shippingChecks } from './addressChecks';
+import { AddressFields } from './AddressFields';
+import { addressValuesOf, blankAddress, type County, defaultAddressOnWire } from './addressValues';
+import { useAddressBook } from './useAddressBook';
+
+const IN_BANNER = { banner: 'Validation' };
+
+/** The default billing and shipping address, edited on one page. */
+export function Addresses() {
+  const ownPhone = useUser()?.usr_phone_no ?? '';
+  const book = useAddressBook();
+  const billing = useForm(blankAddress(phoneCountryOf()));
+  const shipping = useForm(blankAddress(phoneCountryOf()));
+  const [isSame, setSame] = useState(true);
+  const updateAddress = useSave(Actions.updateAddressWatcher);
+  const whileOnTop = useWhileOnTop();
+
+  function updateDetails(record: AddressBookRecord, counties: County[]) {
+    const valuesOf = (address: UserAddressRecord) =>
+      addressValuesOf({ ...address, usr_adrs_phone_no: address.usr_adrs_phone_no || ownPhone }, counties, 'value');
+    if (isOn(record.billing_address_exists) && record.billing) {
+      billing.set(valuesOf(record.billing));
+      setSame(isOn(record.shipping_same_as_billing));
+    }
+    if (isOn(record.shipping_address_exists) && record.shipping) shipping.set(valuesOf(record.shipping));
+  }
+
+  const load = () => book.fetchStateList((counties) => book.fetchAddresses((record) => updateDetails(record, counties)));
+
+  function submitAddresses() {
+    // Else new addresses would be made beside those that are still on their way.
+    if (!book.record) return;
+    if (!billing.passes(billingChecks, IN_BANNER)) return;
+    if (!isSame && !shipping.passes(shippingChecks, IN_BANNER)) return;
+    updateAddress(
+      {
+        billing_address: defaultAddressOnWire(billing.read(), book.record.billing),
+        shipping_address: defaultAddressOnWire(shipping.read(), book.record.shipping),
+        'shipping-same-as-billing': isSame ? 1 : 0,
+        'request-from': 'app',
+      },
+      whileOnTop(goBack),
+    );
+  }
+
+  return (
+    <Screen scrolls load={load}>
+      <FormPage action="UPDATE ADDRESSES" onSubmit={submitAddresses}>
+        <View role="group" aria-label="Billing" style={styles.part}>
+          <BlockHeading fontSize={size(17, 27)}>Billing Address</BlockHeading>
+          <AddressFields form={billing} counties={book.stateList} />
+        </View>
+        <View role="group" aria-label="Shipping" style={styles.part}>
+          <View>
+            <BlockHeading fontSize={size(17, 27)} mt={size(10, 16)} mb={size(2, 10)}>
+              Shiping Address
+            </BlockHeading>
+            <CheckBox
+              isChecked={isSame}
+              onClick={() => setSame(!isSame)}
+              checkBoxColor={Color.PRIMARY_SHOP}
+              rightText="Shipping Same as Billing"
+              rightTextStyle={styles.same}
+            />
+          </View>
+          {!isSame && <AddressFields form={shipping} counties={book.stateList} cityLabel="City" postcodeLabel="Full Post Code" />}
+        </View>
+      </FormPage>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: { gap: size(14, 24) },
+  same: { color: Color.DARK_GREY, fontSize: size(15, 24) },
+});

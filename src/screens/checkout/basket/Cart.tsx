@@ -1,0 +1,129 @@
+import { useRef } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { BlockHeading, BlockPage, BlockText, ButtonBar, payOnPage } from '@/components/checkout';
+import { FormButton, InputText, Screen, ScrollArea } from '@/components/ui';
+import { Color, type Id, sameId, showMessage, size, twoDecimals } from '@/constants';
+import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { openRoute } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { RefreshControl } from '@/platform/Refresh';
+import { askYesOrNo } from '@/services/alerts';
+import { Actions, useCurrency, useSave } from '@/store';
+import { basketTotal, hasTooMany, isTicked, saveRequestOf } from './basketRules';
+import { SellerBlock } from './SellerBlock';
+import { useBasket } from './useBasket';
+
+const EMPTY = 'No product available in basket!';
+const TOO_MANY =
+  'You have one or more products whose quantity are more than what is available, please reduce quantity / remove product from the basket in order to proceed!';
+
+export function Cart() {
+  const { paymentUrl, orderId, withAddCard } = useParams(Routes.CART);
+  const currency = useCurrency();
+  const basket = useBasket();
+  const { cartList, selectedItems, notes, status } = basket;
+  // The payment stays in the parameters, so this alone keeps its page from opening again.
+  const handledOrderId = useRef<Id>(undefined);
+  const updateCart = useSave(Actions.updateCartWatcher);
+  const removeItem = useSave(Actions.removeCartWatcher);
+  const whileOnTop = useWhileOnTop();
+
+  function load() {
+    basket.reload();
+    if (!paymentUrl || !orderId || sameId(orderId, handledOrderId.current)) return;
+    handledOrderId.current = orderId;
+    void payOnPage({
+      url: paymentUrl,
+      orderId,
+      askStatus: Actions.orderCheckPaymentStatusWatcher,
+      paidMessage: withAddCard ? 'Your card has been added and payment was completed successfully!' : undefined,
+      onPaid: whileOnTop(() => openRoute(Routes.PRODUCT, { orderId })),
+    });
+  }
+
+  const remove = (elementId: Id) =>
+    askYesOrNo('Basket', 'Are you sure you want to delete this item?', () =>
+      removeItem({ elementId }, whileOnTop(basket.reload)),
+    );
+
+  function save(onSaved?: () => void) {
+    if (hasTooMany(cartList)) showMessage('error', 'Warning', TOO_MANY);
+    else if (cartList.length === 0) showMessage('warn', 'Warning', EMPTY);
+    else updateCart(saveRequestOf(cartList, selectedItems, notes), onSaved);
+  }
+
+  function checkOut() {
+    if (selectedItems.length > 0)
+      save(whileOnTop(() => openRoute(Routes.CHECKOUT, { itemType: 'normal', selectedItems })));
+  }
+
+  const buttons = (
+    <ButtonBar>
+      <View style={styles.buttons}>
+        <FormButton outlined click={() => save()} labelStyle={styles.buttonText} style={styles.button}>
+          UPDATE BASKET
+        </FormButton>
+        {basket.allowNormalCheckout && (
+          <FormButton click={checkOut} labelStyle={styles.buttonText} style={styles.button}>
+            CHECKOUT
+          </FormButton>
+        )}
+      </View>
+    </ButtonBar>
+  );
+
+  return (
+    <Screen load={load} footer={buttons}>
+      <View style={styles.summary}>
+        <BlockText align="center" color={Color.GREY} fontSize={size(12, 19)}>
+          Disclaimer : Purchases from separate sellers incurs separate shipping costs.
+        </BlockText>
+        <BlockHeading align="center" aria-live="polite" color={Color.PRIMARY_SHOP}>
+          {`TOTAL (EXCLUDING DELIVERY) : ${currency}${twoDecimals(basketTotal(cartList, selectedItems))}`}
+        </BlockHeading>
+      </View>
+      <ScrollArea
+        refreshControl={<RefreshControl refreshing={status === 'refreshing'} onRefresh={basket.reload} />}
+        onEndReached={basket.loadMore}
+      >
+        <BlockPage>
+          {cartList.map((seller) => (
+            <SellerBlock
+              key={seller.vendor.vendor_id}
+              seller={seller}
+              isTicked={isTicked(seller, selectedItems)}
+              onToggle={() => basket.toggle(seller)}
+              onChange={(change) => basket.change(seller, change)}
+              onRemove={remove}
+            />
+          ))}
+          {status === 'loadingMore' && <ActivityIndicator color={Color.PRIMARY_SHOP} />}
+          {cartList.length === 0 && status === 'settled' && (
+            <BlockText align="center" color={Color.PRIMARY_SHOP} fontSize={size(18, 26)} mt={size(160, 280)}>
+              {EMPTY}
+            </BlockText>
+          )}
+          {cartList.length > 0 && (
+            <InputText
+              multiline
+              noReturnKey
+              aria-label="Additional Note"
+              placeholder="Additional Note"
+              height={size(90, 130)}
+              fontSize={size(14, 24)}
+              value={notes}
+              onChangeText={basket.setNotes}
+            />
+          )}
+        </BlockPage>
+      </ScrollArea>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { gap: size(6, 10), padding: size(12, 22), backgroundColor: Color.MODAL_BACK_COLOR },
+  buttons: { flexDirection: 'row', gap: size(10, 20) },
+  button: { flex: 1 },
+  buttonText: { fontFamily: 'ProductSans-Bold', fontSize: size(14, 24) },
+});

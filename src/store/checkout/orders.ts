@@ -1,0 +1,32 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
+import { type ElementOf, listOf, type ListOf } from '@/services/envelope';
+import { operation } from '../operation';
+import type { PaymentStatusRecord } from './checkoutTypes';
+import type { ShopOrderDetailRecord, ShopOrderRecord } from './orderTypes';
+
+export const orderListingActionWatcher = operation<{ page: number }, ListOf<ShopOrderRecord>>()({
+  stem: 'ORDER_LISTING',
+  path: API_URL.ORDER_LIST,
+  keep: (data) => listOf(data).elements,
+  putsFailure: false,
+});
+export const { watcher: orderListingWatcher, success: orderListingSuccess, error: orderListingError } = orderListingActionWatcher;
+
+export const orderFetchActionWatcher = operation<{ elementId: Id }, ElementOf<ShopOrderDetailRecord>>()({
+  stem: 'ORDER_FETCH',
+  path: API_URL.ORDER_FETCH,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const { watcher: orderFetchWatcher, success: orderFetchSuccess, error: orderFetchError } = orderFetchActionWatcher;
+
+export const orderCheckPaymentStatusActionWatcher = operation<{ elementId: Id }, PaymentStatusRecord>()({
+  stem: 'ORDER_CHECK_PAYMENT_STATUS',
+  path: API_URL.ORDER_CHECK_PAYMENT_STATUS,
+  // Whoever has paid must hear of it, on whatever screen.
+  survivesFocus: true,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const { watcher: orderCheckPaymentStatusWatcher, success: orderCheckPaymentStatusSuccess, error: orderCheckPaymentStatusError } = orderCheckPaymentStatusActionWatcher;
