@@ -2,7 +2,15 @@ import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import { type Id, sameId } from '@/constants/values';
 import type { Empty, ListOf } from '@/services/envelope';
-import type { AddressBookRecord, AddressFormRequest, AddressType, BillingShippingAddressRequest, CountyOption, DefaultAddressOnWire, UserAddressRecord } from '@/store/checkout/addressTypes';
+import type {
+  AddressBookRecord,
+  AddressFormRequest,
+  AddressType,
+  BillingShippingAddressRequest,
+  CountyOption,
+  DefaultAddressOnWire,
+  UserAddressRecord,
+} from '@/store/checkout/addressTypes';
 import { type Area, endpoint, id, nothing, ok, pageOf, perAccount, refuse } from '../area';
 import type { Account } from '../Backend';
 import { hasRecords } from '../seed';
@@ -23,7 +31,10 @@ const seeded = (id: number, line: string): Address => {
 /** `billing` and `shipping` are the ids of the two defaults. */
 export const addressBookOf = perAccount((account) => ({
   addresses: hasRecords(account)
-    ? [seeded(1, 'Home, 8, Orchard Lane, Guildford, Surrey, GU1 3AA'), seeded(2, 'Clinic, 12, Harley Street, London, Greater London, W1G 9PF')]
+    ? [
+        seeded(1, 'Home, 8, Orchard Lane, Guildford, Surrey, GU1 3AA'),
+        seeded(2, 'Clinic, 12, Harley Street, London, Greater London, W1G 9PF'),
+      ]
     : [],
   billing: hasRecords(account) ? 2 : 0,
   shipping: hasRecords(account) ? 2 : 0,
@@ -63,7 +74,8 @@ export function defaultAddressesOf(account: Account) {
 export const NO_ADDRESS = refuse('Please add an address first.', { no_address_found: true });
 const NO_SUCH_ADDRESS = refuse('This address could not be found.');
 
-const findAddress = (account: Account, addressId: Id) => addressBookOf(account).addresses.find((it) => sameId(it.id, addressId));
+const findAddress = (account: Account, addressId: Id) =>
+  addressBookOf(account).addresses.find((it) => sameId(it.id, addressId));
 
 /** Changes the address with that id, or adds one. Gives its id. */
 function save(account: Account, sent: Omit<DefaultAddressOnWire, 'address' | 'address_2'>) {

@@ -5,7 +5,13 @@ import { id } from '../area';
 
 const STANDARD = { id: 1, name: 'Standard delivery', amount: '4.95', shippingDays: 3, isFreezeOption: false };
 const NEXT_DAY = { id: 2, name: 'Next Day', amount: '8.50', shippingDays: 1, isFreezeOption: false };
-const CHILLED = { id: 3, name: 'Next Day before noon, chilled box', amount: '12.99', shippingDays: 1, isFreezeOption: true };
+const CHILLED = {
+  id: 3,
+  name: 'Next Day before noon, chilled box',
+  amount: '12.99',
+  shippingDays: 1,
+  isFreezeOption: true,
+};
 
 /** By seller. The others offer no choice, and deliver for nothing. */
 const OPTIONS: Record<number, ShippingOptionRecord[] | undefined> = {
@@ -24,5 +30,7 @@ export const checkoutVendorOf = ({ vnd_id, vnd_name }: VendorRecord): CheckoutVe
 
 /** The "selected-shipping-options" of an order: each as it was sent to the app. */
 export const shippingChoices = z.array(
-  z.strictObject({ id, name: z.string(), amount: z.string(), shippingDays: z.number(), isFreezeOption: z.boolean() }).nullable(),
+  z
+    .strictObject({ id, name: z.string(), amount: z.string(), shippingDays: z.number(), isFreezeOption: z.boolean() })
+    .nullable(),
 );

@@ -14,7 +14,15 @@ import { hasRecords } from '../seed';
 /** Amounts are pennies; `price` and `discount` are those of one unit. */
 type Line = { name: string; quantity: number; price: number; discount: number; refunded?: number; backOrder?: string };
 export type Parcel = { seller: string; lines: Line[]; option: ShippingOptionRecord | null };
-type Order = { id: number; placed: Dayjs; isPaid: boolean; parcels: Parcel[]; billing: string; shipping: string; note: string };
+type Order = {
+  id: number;
+  placed: Dayjs;
+  isPaid: boolean;
+  parcels: Parcel[];
+  billing: string;
+  shipping: string;
+  note: string;
+};
 
 const sumOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0);
 
@@ -32,7 +40,9 @@ const CLINIC = '12 Harley Street, London, Greater London, W1G 9PF';
 
 const pastOrder = (age: number): Order => ({
   id: 1025 - age,
-  placed: dayjs().subtract(1 + age * 6, 'day').hour(9 + (age % 8)),
+  placed: dayjs()
+    .subtract(1 + age * 6, 'day')
+    .hour(9 + (age % 8)),
   isPaid: true,
   parcels: [
     {
@@ -40,7 +50,13 @@ const pastOrder = (age: number): Order => ({
       option: { id: 1, name: 'Standard delivery', amount: '4.95', shippingDays: 3 },
       lines: [
         { name: 'Velura Deep 1ml', quantity: 2 + (age % 4), price: 6450, discount: 0 },
-        { name: 'Aqualis Booster 2ml, twin pack', quantity: 1, price: 8225, discount: 0, ...(age === 0 && { refunded: 8225, backOrder: '14 March' }) },
+        {
+          name: 'Aqualis Booster 2ml, twin pack',
+          quantity: 1,
+          price: 8225,
+          discount: 0,
+          ...(age === 0 && { refunded: 8225, backOrder: '14 March' }),
+        },
       ],
     },
   ],
@@ -50,7 +66,9 @@ const pastOrder = (age: number): Order => ({
 });
 
 /** The newest first. */
-export const ordersOf = perAccount((account) => (hasRecords(account) ? Array.from({ length: 12 }, (_, age) => pastOrder(age)) : []));
+export const ordersOf = perAccount((account) =>
+  hasRecords(account) ? Array.from({ length: 12 }, (_, age) => pastOrder(age)) : [],
+);
 
 const findOrder = (account: Account, orderId: Id) => ordersOf(account).find((it) => sameId(it.id, orderId));
 const NO_SUCH_ORDER = refuse('This order could not be found.');
@@ -139,7 +157,9 @@ export const orders: Area = {
       const account = backend.accountWithId(params.userId);
       const order = account && findOrder(account, params.orderId);
       if (!order) return void response.sendStatus(404);
-      const lines = order.parcels.flatMap(({ seller, lines }) => lines.map((it) => `${it.quantity} x ${it.name}, from ${seller}`));
+      const lines = order.parcels.flatMap(({ seller, lines }) =>
+        lines.map((it) => `${it.quantity} x ${it.name}, from ${seller}`),
+      );
       const { readable_order_id, ord_total_amount } = headOf(order);
       response.type('pdf').send(pdfOfLines(`Invoice ${readable_order_id}`, [...lines, `Total: £${ord_total_amount}`]));
     });

@@ -3,7 +3,12 @@ import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import { penniesOf, twoDecimals } from '@/constants/money';
 import { type Id, sameId } from '@/constants/values';
-import type { CheckoutDataRecord, CheckoutQuery, CheckoutRequest, PaymentRedirectRecord } from '@/store/checkout/checkoutTypes';
+import type {
+  CheckoutDataRecord,
+  CheckoutQuery,
+  CheckoutRequest,
+  PaymentRedirectRecord,
+} from '@/store/checkout/checkoutTypes';
 import { type Area, endpoint, id, ok, refuse } from '../area';
 import type { Account } from '../Backend';
 import { homeOf } from '../home';

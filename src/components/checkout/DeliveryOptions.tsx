@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { DropDownSelect } from '@/components/ui';
 import { isOn } from '@/constants';
 import { useCurrency, useUser } from '@/store';
@@ -15,7 +15,11 @@ const CHRISTMAS_NOTE = [
   'This is due to bank holidays as its not recommended that fridge items are to be left unrefrigerated for so many days',
 ].join('\n');
 
-type Props = { vendors: CheckoutVendorRecord[]; choices: ShippingChoices; onChange: (choices: ShippingChoices) => void };
+type Props = {
+  vendors: CheckoutVendorRecord[];
+  choices: ShippingChoices;
+  onChange: (choices: ShippingChoices) => void;
+};
 
 /** The top of a checkout: its heading, the shop's messages, and a block for each seller. */
 export function DeliveryOptions({ vendors, choices, onChange }: Props) {
@@ -51,8 +55,7 @@ type SellerProps = {
 };
 
 function SellerDelivery({ vendor, chosen, warnsOfChristmas, onChoose }: SellerProps) {
-  // The expected date reads the clock, so no drawing may be kept.
-  'use no memo';
+  const today = useToday();
   const currency = useCurrency();
   if (!vendor.checkout_info && !chosen) return null;
 
@@ -79,7 +82,7 @@ function SellerDelivery({ vendor, chosen, warnsOfChristmas, onChoose }: SellerPr
             noItemsMessage="You have not shipping options!"
             onDoneSelect={onChoose}
           />
-          <BlockText bolder>{`Delivered any time on ${getExpectedDate(chosen, new Date())}`}</BlockText>
+          <BlockText bolder>{`Delivered any time on ${getExpectedDate(chosen, today)}`}</BlockText>
           <RedNote>{NEXT_DAY_NOTE}</RedNote>
           {isOn(vendor.show_freeze_warning) && <RedNote>{vendor.freeze_warning_info}</RedNote>}
           {warnsOfChristmas && <RedNote>{CHRISTMAS_NOTE}</RedNote>}
@@ -87,4 +90,14 @@ function SellerDelivery({ vendor, chosen, warnsOfChristmas, onChoose }: SellerPr
       )}
     </Block>
   );
+}
+
+/** A checkout may stay open past midnight. */
+function useToday() {
+  const [today, setToday] = useState(() => new Date());
+  useEffect(() => {
+    const timer = setInterval(() => setToday(new Date()), 60_000);
+    return () => clearInterval(timer);
+  }, []);
+  return today;
 }

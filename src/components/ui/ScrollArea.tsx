@@ -8,10 +8,10 @@ const Reveal = createContext<(view: View | null) => void>(() => {});
 export const useReveal = () => use(Reveal);
 
 /** `avoidsKeyboard` false is for a sheet, which moves above the keyboard as a whole. */
-type Props = Omit<ScrollViewProps, 'onScroll'> & { avoidsKeyboard?: boolean };
+type Props = Omit<ScrollViewProps, 'onScroll'> & { avoidsKeyboard?: boolean; onEndReached?: () => void };
 
 /** Scrolling content in which a failed field, or the step of a tour, can ask to be seen. */
-export function ScrollArea({ avoidsKeyboard = true, ...props }: Props) {
+export function ScrollArea({ avoidsKeyboard = true, onEndReached, ...props }: Props) {
   const scroll = useRef<KeyboardAwareScrollViewRef>(null);
   const offset = useRef(0);
 
@@ -29,7 +29,12 @@ export function ScrollArea({ avoidsKeyboard = true, ...props }: Props) {
     keyboardShouldPersistTaps: 'handled',
     scrollEventThrottle: 16,
     ...props,
-    onScroll: ({ nativeEvent }) => void (offset.current = nativeEvent.contentOffset.y),
+    onScroll({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) {
+      const before = offset.current;
+      offset.current = contentOffset.y;
+      const end = onEndReached ? contentSize.height - layoutMeasurement.height - 1 : Infinity;
+      if (before < end && contentOffset.y >= end) onEndReached?.();
+    },
   } satisfies ScrollViewProps;
 
   return (

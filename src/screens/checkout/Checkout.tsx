@@ -1,5 +1,19 @@
 import { useRef, useState } from 'react';
-import { AddressBlocks, AmountRow, askForAddressIfMissing, Block, BlockPage, ButtonBar, CardSheet, DeliveryOptions, firstOptionsOf, type ShippingChoices, TermsTick, TICK_THE_TERMS, useSavedCards } from '@/components/checkout';
+import {
+  AddressBlocks,
+  AmountRow,
+  askForAddressIfMissing,
+  Block,
+  BlockPage,
+  ButtonBar,
+  CardSheet,
+  DeliveryOptions,
+  firstOptionsOf,
+  type ShippingChoices,
+  TermsTick,
+  TICK_THE_TERMS,
+  useSavedCards,
+} from '@/components/checkout';
 import { FormButton, Screen } from '@/components/ui';
 import { isOn, showMessage, twoDecimals } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';

@@ -21,7 +21,11 @@ declare module '@/navigation/types' {
     Cart: { paymentUrl?: string; orderId?: Id; withAddCard?: boolean };
     /** `selectedItems` are the ids of the sellers to buy from. */
     Checkout: { itemType?: string; selectedItems?: Id[] };
-    SavedAddresses: { selectedAddressId: Id; addressType: AddressType; onGoBack?: (address: UserAddressRecord) => void };
+    SavedAddresses: {
+      selectedAddressId: Id;
+      addressType: AddressType;
+      onGoBack?: (address: UserAddressRecord) => void;
+    };
   }
 }
 

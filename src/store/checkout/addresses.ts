@@ -2,31 +2,53 @@ import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { Empty, ListOf } from '@/services/envelope';
 import { operation } from '../operation';
-import type { AddressBookRecord, AddressFormRequest, AddressType, BillingShippingAddressRequest, CountyOption } from './addressTypes';
+import type {
+  AddressBookRecord,
+  AddressFormRequest,
+  AddressType,
+  BillingShippingAddressRequest,
+  CountyOption,
+} from './addressTypes';
 
 export const addressFetchActionWatcher = operation<Empty, AddressBookRecord>()({
   stem: 'ADDRESS_FETCH',
   path: API_URL.GET_ADDRESS,
 });
-export const { watcher: addressFetchWatcher, success: addressFetchSuccess, error: addressFetchError } = addressFetchActionWatcher;
+export const {
+  watcher: addressFetchWatcher,
+  success: addressFetchSuccess,
+  error: addressFetchError,
+} = addressFetchActionWatcher;
 
 export const updateAddressActionWatcher = operation<AddressFormRequest | BillingShippingAddressRequest>()({
   stem: 'UPDATE_ADDRESS',
   path: API_URL.UPDATE_ADDRESS,
 });
-export const { watcher: updateAddressWatcher, success: updateAddressSuccess, error: updateAddressError } = updateAddressActionWatcher;
+export const {
+  watcher: updateAddressWatcher,
+  success: updateAddressSuccess,
+  error: updateAddressError,
+} = updateAddressActionWatcher;
 
 export const defaultAddressActionWatcher = operation<{ address_id: Id; address_type: AddressType }>()({
   stem: 'SET_DEFAULT_ADDRESS',
   path: API_URL.SET_DEFAULT_ADDRESS,
 });
-export const { watcher: setDefaultAddressWatcher, success: setDefaultAddressSuccess, error: setDefaultAddressError } = defaultAddressActionWatcher;
+export const {
+  watcher: setDefaultAddressWatcher,
+  success: setDefaultAddressSuccess,
+  error: setDefaultAddressError,
+} = defaultAddressActionWatcher;
 
 export const removeAddressActionWatcher = operation<{ address_id: Id }>()({
   stem: 'REMOVE_ADDRESS',
   path: API_URL.REMOVE_ADDRESS,
 });
-export const { watcher: removeAddressWatcher, success: removeAddressSuccess, error: removeAddressError } = removeAddressActionWatcher;
+export const {
+  watcher: removeAddressWatcher,
+  success: removeAddressSuccess,
+  error: removeAddressError,
+} = removeAddressActionWatcher;
 
 export const stateListActionWatcher = operation<Empty, Partial<ListOf<CountyOption>>>()({
   stem: 'STATE_LIST',

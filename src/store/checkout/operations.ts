@@ -17,14 +17,22 @@ export const checkoutFetchActionWatcher = operation<CheckoutQuery, CheckoutDataR
     if (!isReadable) throw { kind: 'broken' } satisfies Failure;
   },
 });
-export const { watcher: checkoutFetchWatcher, success: checkoutFetchSuccess, error: checkoutFetchError } = checkoutFetchActionWatcher;
+export const {
+  watcher: checkoutFetchWatcher,
+  success: checkoutFetchSuccess,
+  error: checkoutFetchError,
+} = checkoutFetchActionWatcher;
 
 export const performCheckoutActionWatcher = operation<CheckoutRequest, PaymentRedirectRecord>()({
   stem: 'PERFORM_CHECKOUT',
   path: API_URL.PERFORM_CHECKOUT,
   putsFailure: false,
 });
-export const { watcher: performCheckoutWatcher, success: performCheckoutSuccess, error: performCheckoutError } = performCheckoutActionWatcher;
+export const {
+  watcher: performCheckoutWatcher,
+  success: performCheckoutSuccess,
+  error: performCheckoutError,
+} = performCheckoutActionWatcher;
 
 /** `registartionId`, as the server spells it, is the card's `usla_id`. */
 export const removeZingCardActionWatcher = operation<{ registartionId: Id }>()({
@@ -40,4 +48,8 @@ export const {
 } = removeZingCardActionWatcher;
 
 // Names only: the saved cards come with the checkout data.
-export const { watcher: getZingCardsWatcher, success: getZingCardsSuccess, error: getZingCardsError } = creators('GET_ZING_CARDS');
+export const {
+  watcher: getZingCardsWatcher,
+  success: getZingCardsSuccess,
+  error: getZingCardsError,
+} = creators('GET_ZING_CARDS');

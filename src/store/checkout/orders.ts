@@ -11,7 +11,11 @@ export const orderListingActionWatcher = operation<{ page: number }, ListOf<Shop
   keep: (data) => listOf(data).elements,
   putsFailure: false,
 });
-export const { watcher: orderListingWatcher, success: orderListingSuccess, error: orderListingError } = orderListingActionWatcher;
+export const {
+  watcher: orderListingWatcher,
+  success: orderListingSuccess,
+  error: orderListingError,
+} = orderListingActionWatcher;
 
 export const orderFetchActionWatcher = operation<{ elementId: Id }, ElementOf<ShopOrderDetailRecord>>()({
   stem: 'ORDER_FETCH',
@@ -19,7 +23,11 @@ export const orderFetchActionWatcher = operation<{ elementId: Id }, ElementOf<Sh
   keep: (data) => data,
   putsFailure: false,
 });
-export const { watcher: orderFetchWatcher, success: orderFetchSuccess, error: orderFetchError } = orderFetchActionWatcher;
+export const {
+  watcher: orderFetchWatcher,
+  success: orderFetchSuccess,
+  error: orderFetchError,
+} = orderFetchActionWatcher;
 
 export const orderCheckPaymentStatusActionWatcher = operation<{ elementId: Id }, PaymentStatusRecord>()({
   stem: 'ORDER_CHECK_PAYMENT_STATUS',
@@ -29,4 +37,8 @@ export const orderCheckPaymentStatusActionWatcher = operation<{ elementId: Id },
   keep: (data) => data,
   putsFailure: false,
 });
-export const { watcher: orderCheckPaymentStatusWatcher, success: orderCheckPaymentStatusSuccess, error: orderCheckPaymentStatusError } = orderCheckPaymentStatusActionWatcher;
+export const {
+  watcher: orderCheckPaymentStatusWatcher,
+  success: orderCheckPaymentStatusSuccess,
+  error: orderCheckPaymentStatusError,
+} = orderCheckPaymentStatusActionWatcher;

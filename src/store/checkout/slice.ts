@@ -1,7 +1,20 @@
 import type { Failure } from '@/services/envelope';
 import { slice } from '../slice';
 import type { BasketGroup } from './basketTypes';
-import { addCartSuccess, addressFetchError, cartCountSuccess, cartSuccess, checkoutFetchError, orderFetchSuccess, orderListingSuccess, removeAddressError, removeCartSuccess, setDefaultAddressError, updateAddressError, updateCartSuccess } from './operations';
+import {
+  addCartSuccess,
+  addressFetchError,
+  cartCountSuccess,
+  cartSuccess,
+  checkoutFetchError,
+  orderFetchSuccess,
+  orderListingSuccess,
+  removeAddressError,
+  removeCartSuccess,
+  setDefaultAddressError,
+  updateAddressError,
+  updateCartSuccess,
+} from './operations';
 
 export const cartReducer = slice({
   initial: { cartCount: 0, data: undefined as BasketGroup[] | undefined },
@@ -20,7 +33,9 @@ export const checkoutReducer = slice({
 export const addressReducer = slice({
   initial: { addressObj: null, error: null as Failure | null },
   changes: (on) =>
-    [addressFetchError, updateAddressError, setDefaultAddressError, removeAddressError].map((failure) => on(failure, (error) => ({ error }))),
+    [addressFetchError, updateAddressError, setDefaultAddressError, removeAddressError].map((failure) =>
+      on(failure, (error) => ({ error })),
+    ),
 });
 
 export const orderReducer = slice({

@@ -24,7 +24,8 @@ export function AddressList() {
   const address_id = sheet.chosen?.usr_adrs_id ?? 0;
 
   const reload = () => book.fetchAddresses();
-  const setAsDefault = (address_type: AddressType) => setDefaultAddress({ address_id, address_type }, whileOnTop(reload));
+  const setAsDefault = (address_type: AddressType) =>
+    setDefaultAddress({ address_id, address_type }, whileOnTop(reload));
 
   function openMenu(address: UserAddressRecord) {
     sheet.selectAddress(address);
@@ -55,7 +56,11 @@ export function AddressList() {
           { title: 'Set as shipping address', onPress: () => setAsDefault('shipping') },
           { title: 'Set as billing address', onPress: () => setAsDefault('billing') },
           { title: 'Edit', onPress: () => sheet.setVisible(true) },
-          { title: 'Delete', color: Color.RED, onPress: () => removeAddress({ address_id }, () => book.drop(address_id)) },
+          {
+            title: 'Delete',
+            color: Color.RED,
+            onPress: () => removeAddress({ address_id }, () => book.drop(address_id)),
+          },
         ]}
       />
       <AddressSheet of={sheet} onSaved={reload} />

@@ -13,7 +13,14 @@ type Props = {
 };
 
 const lineOf = (address: UserAddressRecord) =>
-  [address.usr_adrs_house_no, address.usr_adrs_street_name, address.usr_adrs_city, address.usr_adrs_state, address.usr_adrs_country, address.usr_adrs_zipcode]
+  [
+    address.usr_adrs_house_no,
+    address.usr_adrs_street_name,
+    address.usr_adrs_city,
+    address.usr_adrs_state,
+    address.usr_adrs_country,
+    address.usr_adrs_zipcode,
+  ]
     .filter(Boolean)
     .join(', ');
 
@@ -42,7 +49,10 @@ export function AddressRows({ addresses, tagsOf, controlOf }: Props) {
             {controlOf(address)}
           </View>
           <BlockText>{lineOf(address)}</BlockText>
-          <BlockText color={Color.GREY} mt={size(4, 8)}>{`Mobile Number: ${address.formatted_phone_no ?? ''}`}</BlockText>
+          <BlockText
+            color={Color.GREY}
+            mt={size(4, 8)}
+          >{`Mobile Number: ${address.formatted_phone_no ?? ''}`}</BlockText>
         </View>
       ))}
     </View>

@@ -34,7 +34,8 @@ export function Addresses() {
     if (isOn(record.shipping_address_exists) && record.shipping) shipping.set(valuesOf(record.shipping));
   }
 
-  const load = () => book.fetchStateList((counties) => book.fetchAddresses((record) => updateDetails(record, counties)));
+  const load = () =>
+    book.fetchStateList((counties) => book.fetchAddresses((record) => updateDetails(record, counties)));
 
   function submitAddresses() {
     // Else new addresses would be made beside those that are still on their way.
@@ -72,7 +73,9 @@ export function Addresses() {
               rightTextStyle={styles.same}
             />
           </View>
-          {!isSame && <AddressFields form={shipping} counties={book.stateList} cityLabel="City" postcodeLabel="Full Post Code" />}
+          {!isSame && (
+            <AddressFields form={shipping} counties={book.stateList} cityLabel="City" postcodeLabel="Full Post Code" />
+          )}
         </View>
       </FormPage>
     </Screen>

@@ -1,6 +1,11 @@
 import { type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
 import { isOn } from '@/constants';
-import type { AddressFormRequest, CountyOption, DefaultAddressOnWire, UserAddressRecord } from '@/store/checkout/addressTypes';
+import type {
+  AddressFormRequest,
+  CountyOption,
+  DefaultAddressOnWire,
+  UserAddressRecord,
+} from '@/store/checkout/addressTypes';
 
 /** With the fields by which the drop-down knows and shows it. */
 export type County = CountyOption & { id: string; title: string };
@@ -12,7 +17,11 @@ export type AddressValues = typeof NO_TEXTS & { county: County | null; country: 
 export const blankAddress = (country: PhoneCountry): AddressValues => ({ ...NO_TEXTS, county: null, country });
 
 /** `countyKey` is what the form saves of a county, and so what it looks for. */
-export const addressValuesOf = (address: UserAddressRecord, counties: County[], countyKey: keyof CountyOption): AddressValues => ({
+export const addressValuesOf = (
+  address: UserAddressRecord,
+  counties: County[],
+  countyKey: keyof CountyOption,
+): AddressValues => ({
   name: address.usr_adrs_name ?? '',
   house: String(address.usr_adrs_house_no ?? ''),
   street: address.usr_adrs_street_name ?? '',

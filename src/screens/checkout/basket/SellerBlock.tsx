@@ -10,7 +10,11 @@ import { discountAmount, isTooMany, type Seller, totalDiscount, unitPrice, withQ
 type Editing = { seller: Seller; onChange: (change: Partial<Seller>) => void };
 type Removing = { onRemove: (itemId: Id) => void };
 
-export function SellerBlock({ isTicked, onToggle, ...props }: Editing & Removing & { isTicked: boolean; onToggle: () => void }) {
+export function SellerBlock({
+  isTicked,
+  onToggle,
+  ...props
+}: Editing & Removing & { isTicked: boolean; onToggle: () => void }) {
   const { vendor, products } = props.seller;
   return (
     <Block label={vendor.vendor_name}>
@@ -132,7 +136,13 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   tick: { marginVertical: -size(8, 4) },
   tickText: { color: Color.GREY, fontSize: size(14, 22) },
-  item: { flexDirection: 'row', gap: size(12, 22), paddingTop: size(12, 18), borderTopWidth: 1, borderColor: Color.BORDER_LIGHT_COLOR },
+  item: {
+    flexDirection: 'row',
+    gap: size(12, 22),
+    paddingTop: size(12, 18),
+    borderTopWidth: 1,
+    borderColor: Color.BORDER_LIGHT_COLOR,
+  },
   picture: { width: PICTURE, height: PICTURE, borderRadius: size(8, 12) },
   texts: { flex: 1, gap: size(4, 6) },
   quantity: { flexDirection: 'row', alignItems: 'center', gap: size(4, 8) },

@@ -38,7 +38,11 @@ export const basketTotal = (sellers: Seller[], ticks: Id[]) =>
 export const withQuantity = (items: BasketItem[], itemId: Id, quantity: number) =>
   items.map((item) =>
     sameId(item.crt_itm_id, itemId)
-      ? { ...item, crt_itm_quantity: quantity, cart_item_subtotal: twoDecimals(lineAmount(item.cart_item_price, quantity)) }
+      ? {
+          ...item,
+          crt_itm_quantity: quantity,
+          cart_item_subtotal: twoDecimals(lineAmount(item.cart_item_price, quantity)),
+        }
       : item,
   );
 

@@ -27,7 +27,7 @@ export function Order() {
 
   function closeMilestones() {
     setCongratulates(false);
-    dispatch(Actions.clearMilestoneNotificationsSuccess());
+    dispatch(Actions.clearMilestoneNotificationsSuccess({}));
   }
 
   return (

@@ -1,4 +1,13 @@
-import { AmountRow, Block, BlockHeading, BlockPage, BlockText, isSome, OrderAddresses, pennies } from '@/components/checkout';
+import {
+  AmountRow,
+  Block,
+  BlockHeading,
+  BlockPage,
+  BlockText,
+  isSome,
+  OrderAddresses,
+  pennies,
+} from '@/components/checkout';
 import { Screen } from '@/components/ui';
 import { type Amount, twoDecimals } from '@/constants';
 import { useParams } from '@/navigation/hooks';

@@ -1,5 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { BackOrderNote, Block, BlockHeading, BlockText, isSome, lineAmount, OrderedShipping, orderedText } from '@/components/checkout';
+import {
+  BackOrderNote,
+  Block,
+  BlockHeading,
+  BlockText,
+  isSome,
+  lineAmount,
+  OrderedShipping,
+  orderedText,
+} from '@/components/checkout';
 import { Hr } from '@/components/ui';
 import { Color, size, twoDecimals } from '@/constants';
 import { useCurrency } from '@/store';
@@ -11,7 +20,12 @@ const SMALL = { color: Color.GREY, fontSize: size(13, 20) };
 export function SoldBy({ seller }: { seller: ShopOrderVendor }) {
   const items = seller.items ?? [];
   const contact = items.at(0)?.product?.vendor;
-  const small = (text?: string | null) => !!text && <BlockText selectable {...SMALL}>{text}</BlockText>;
+  const small = (text?: string | null) =>
+    !!text && (
+      <BlockText selectable {...SMALL}>
+        {text}
+      </BlockText>
+    );
 
   return (
     <Block label={seller.ord_vnd_vnd_name}>

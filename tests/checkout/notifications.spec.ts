@@ -1,5 +1,5 @@
 import { API_URL } from '@/constants/endpoints';
-import { expect, test } from './support/test';
+import { expect, test } from '../support/test';
 
 test('notifications come twenty at a time', async ({ app, backend }) => {
   await app.start();

@@ -1,0 +1,35 @@
+import { showMessage } from '@/services/banner';
+import { openOutsideUntilBack } from '@/services/links';
+import { Actions, dispatch } from '@/store';
+import { payOnPage } from './payOnPage';
+
+jest.mock('@/services/links', () => ({ openPage: async () => false, openOutsideUntilBack: jest.fn() }));
+jest.mock('@/services/banner');
+jest.mock('@/store', () => ({ ...jest.requireActual('@/store'), dispatch: jest.fn() }));
+
+test('without an in-app browser the page opens outside, and the status is asked on return', async () => {
+  let comeBack = (_: boolean) => {};
+  const hasLeft = new Promise<void>((leave) =>
+    jest.mocked(openOutsideUntilBack).mockImplementation(() => {
+      leave();
+      return new Promise((resolve) => (comeBack = resolve));
+    }),
+  );
+  const onPaid = jest.fn();
+  const paying = payOnPage({
+    url: 'https://pay.example/7',
+    orderId: 7,
+    askStatus: Actions.orderCheckPaymentStatusWatcher,
+    onPaid,
+  });
+  await hasLeft;
+  expect(dispatch).not.toHaveBeenCalled();
+
+  comeBack(true);
+  await paying;
+  const asked = jest.mocked(dispatch).mock.calls[0][0] as ReturnType<typeof Actions.orderCheckPaymentStatusWatcher>;
+  expect(asked.payload).toEqual({ elementId: 7 });
+  asked.resolve?.({ success: true, data: { paymentCompleted: '0' } });
+  expect(showMessage).toHaveBeenCalledWith('error', 'ERROR', 'Your payment was not successful!');
+  expect(onPaid).not.toHaveBeenCalled();
+});

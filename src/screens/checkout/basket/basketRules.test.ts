@@ -1,0 +1,42 @@
+import { basketTotal, discountAmount, hasTooMany, type Seller, unitPrice, withQuantity } from './basketRules';
+
+const seller = (price: number | string, quantity: number, baseDiscount?: number | string | null): Seller => ({
+  vendor: { vendor_id: 3, vendor_name: 'Derma Direct' },
+  discountCode: '',
+  discounts: { 1: { baseDiscount } },
+  products: withQuantity(
+    [
+      {
+        crt_itm_id: 9,
+        crt_itm_quantity: 1,
+        cart_item_price: price,
+        cart_item_subtotal: price,
+        max_allowed_quantity: 10,
+        product: { prd_id: 1, prd_name: 'Gloves' },
+      },
+    ],
+    9,
+    quantity,
+  ),
+});
+
+test.each([
+  // price, quantity, discount on one; then pennies: the unit shown, the saving, the total
+  [0.1, 3, undefined, 10, 0, 30],
+  ['64.50', 3, '6.45', 5805, 1935, 17415],
+  ['7.99', 10, 0.799, 719, 799, 7191],
+  [1.005, 1, null, 101, 0, 101],
+  ['12', 2, '', 1200, 0, 2400],
+])('%s times %s less %s', (price, quantity, discount, unit, saving, total) => {
+  const one = seller(price, quantity, discount);
+  expect([unitPrice(one, one.products[0]), discountAmount(one), basketTotal([one], ['3'])]).toEqual([
+    unit,
+    saving,
+    total,
+  ]);
+  expect(basketTotal([one], [4])).toBe(0);
+});
+
+test('only more than the most is too many', () => {
+  expect([10, 11].map((quantity) => hasTooMany([seller(1, 1), seller(1, quantity)]))).toEqual([false, true]);
+});

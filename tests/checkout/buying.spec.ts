@@ -1,0 +1,215 @@
+import { API_URL } from '@/constants/endpoints';
+import { addressBookOf } from '../../backend/checkout/addresses';
+import { basketOf } from '../../backend/checkout/basket';
+import { checkoutOf } from '../../backend/checkout/cards';
+import type { App } from '../support/App';
+import { payInApp } from '../support/payment';
+import { expect, test } from '../support/test';
+import {
+  ARNICA,
+  choose,
+  chooseCounty,
+  expectRoute,
+  fillBasket,
+  FILLER,
+  group,
+  SERUM,
+  tick,
+  typeAddress,
+} from './steps';
+
+const expectTotal = (app: App, amount: string) =>
+  expect(app.text(`TOTAL (EXCLUDING DELIVERY) : £${amount}`)).toBeVisible();
+const inSheet = (app: App, name: string) => app.sheet().getByRole('button', { name, exact: true });
+
+async function goToCards(app: App) {
+  await app.button('CHECKOUT').click();
+  await app.readBanner('Basket updated');
+  await tick(app, 'Agree to the terms').click();
+  await app.button('PAY').click();
+}
+
+test('the basket is edited by seller, and only ticked sellers are saved', async ({ app, backend }) => {
+  await app.start();
+  fillBasket(app, FILLER, ARNICA);
+  basketOf(app.account).lines[1].quantity = 5;
+  await app.open('ShopCart');
+  await app.button(/^Non-prescription Basket/).click();
+  await expectTotal(app, '91.25');
+
+  await group(app, 'Clinic Essentials').getByRole('checkbox').click();
+  await app.button('UPDATE BASKET').click();
+  await app.readBanner('more than what is available');
+  await app.button(`Fewer ${ARNICA.name}`).click({ clickCount: 2 });
+  await app.button(`More ${ARNICA.name}`).click();
+  await app.readBanner('You can only add 3 quantity to the cart!');
+
+  const derma = group(app, 'Derma Direct');
+  await derma.getByRole('textbox').fill('SAVE10');
+  await derma.getByRole('button', { name: 'Apply' }).click();
+  await app.readBanner('Discount code applied');
+  await app.button(`More ${FILLER.name}`).click();
+  await expect(derma).toContainText('£58.05Discount: £12.90');
+  await expect(derma).toContainText('The discount code SAVE10 will save you £12.90');
+  await expectTotal(app, '116.10');
+  await app.field('Additional Note').fill('Ring twice');
+  await app.button('UPDATE BASKET').click();
+  await app.readBanner('Basket updated');
+  expect(backend.bodiesSentTo(API_URL.UPDATE_CART)).toEqual([
+    {
+      cartItems: [{ id: 1, quantity: 2 }],
+      'request-from': 'app',
+      order_note: 'Ring twice',
+      'discount-code': [{ vendor_id: 3, code: 'SAVE10' }],
+    },
+  ]);
+
+  // The reload drops the code and keeps the ticks.
+  await app.button(`Delete ${ARNICA.name}`).click();
+  await app.answer('Are you sure you want to delete this item?', 'YES');
+  await expect(group(app, 'Clinic Essentials')).toBeHidden();
+  await expectTotal(app, '129.00');
+});
+
+test('a first order: address, delivery, a new card, the order and its invoice', async ({ app, backend }) => {
+  await app.start({ time: '2030-12-30T10:00' });
+  addressBookOf(app.account).addresses = [];
+  checkoutOf(app.account).cards = [];
+  fillBasket(app, SERUM, FILLER);
+  await app.open('Cart');
+  await app.button('CHECKOUT').click();
+  await expect(app.text('Sorry, there is no address available!')).toBeVisible();
+  await app.readBanner('Please add an address first.');
+
+  await app.button('ADD NEW ADDRESS').click();
+  await app.idle();
+  await typeAddress(app, 'Studio 2');
+  await chooseCounty(app, 'West Yorkshire');
+  await app.button('ADD ADDRESS').click();
+  await app.readBanner('Address saved');
+  await app.button('SAVE').click();
+  await app.readBanner('Please select address first');
+  await tick(app, 'Studio 2').click();
+  await app.button('SAVE').click();
+  await app.readBanner('Default address updated');
+
+  await expect(group(app, 'BILLING ADDRESS')).toContainText('5 Mill Road, Leeds, West Yorkshire');
+  await expect(app.text('Delivered any time on 02-01-2031')).toBeVisible();
+  await expect(app.text(/Chrismas couriers/)).toHaveCount(1);
+  await expect(group(app, 'Basket Total')).toContainText('£112.29');
+  await choose(app, app.button(/^Shipping Options/), 'Shipping Options', 'Next Day');
+  await expect(group(app, 'Shipping')).toContainText('£8.50');
+  await expect(group(app, 'Basket Total')).toContainText('£115.84');
+  await app.button('PAY').click();
+  await app.readBanner('Please tick terms and conditions before making payment!');
+  await tick(app, 'Agree to the terms').click();
+  await app.button('PAY').click();
+  expect(await payInApp(app, () => inSheet(app, 'Checkout').click({ clickCount: 5 }))).toBe('£115.84');
+  expect(backend.bodiesSentTo(API_URL.PERFORM_CHECKOUT)).toEqual([
+    {
+      'request-from': 'app',
+      order_note: '',
+      'selected-shipping-options': [
+        null,
+        { id: 2, name: 'Next Day', amount: '8.50', shippingDays: 1, isFreezeOption: false },
+      ],
+      'item-type': 'normal',
+      'zing-payment-linked-account-id': 0,
+      'vendor-ids': [5, 3],
+      'initiate-card-registration': 1,
+    },
+  ]);
+
+  await app.readBanner('Your card has been added and payment was completed successfully!');
+  await app.sheet('Congratulations').getByRole('button', { name: 'Close' }).click();
+  await app.text('ORD-1026').click();
+  await expect(group(app, 'Products')).toContainText('£89.45');
+  await expect(group(app, 'Total')).toContainText('£115.84');
+  await expect(app.text('Same as Billing')).toBeVisible();
+  await app.pressBackKey();
+  await app.button('Invoice of ORD-1026').click();
+  await expect
+    .poll(app.route)
+    .toMatchObject({ name: 'PdfViewer', params: { pdf: expect.stringContaining('1026.pdf') } });
+});
+
+test('unpaid pages leave the basket; saved cards pay and can be removed', async ({ app, backend, page }) => {
+  await app.start();
+  checkoutOf(app.account).cards.push({ usla_id: 9, usla_additional_data: '{' });
+  fillBasket(app, FILLER);
+  await app.open('Cart');
+  for (const choice of ['Decline', 'close'] as const) {
+    await goToCards(app);
+    await payInApp(app, () => inSheet(app, 'CHECKOUT').click(), choice);
+    await app.readBanner('Your payment was not successful!');
+    await expectTotal(app, '64.50');
+  }
+
+  // Coming back with the last order in the parameters opens no page.
+  await app.open('ComingSoon');
+  await app.pressBackKey();
+  await goToCards(app);
+  expect(page.context().pages()).toHaveLength(1);
+
+  await page.getByRole('radio', { name: 'Saved card' }).click();
+  await app.button('Remove Saved card').click();
+  await app.answer('Are you sure you want to remove this card?', 'Yes');
+  await app.readBanner('Card removed');
+  await expect(page.getByRole('radio', { name: 'VISA ending in 4242 expires on 08/2031' })).toBeChecked();
+  await page.getByRole('radio', { name: /^MASTER/ }).click();
+  backend.refuseOnce(API_URL.PERFORM_CHECKOUT, 'Try again');
+  await inSheet(app, 'CHECKOUT').click();
+  await app.readBanner('Try again');
+  await app.button('PAY').click();
+  await payInApp(app, () => inSheet(app, 'CHECKOUT').click());
+  await app.readBanner('Your payment was completed successfully!');
+  await expectRoute(app, 'Order');
+
+  const sent = backend.bodiesSentTo(API_URL.PERFORM_CHECKOUT).at(-1);
+  expect(sent).toMatchObject({ 'zing-payment-linked-account-id': 2 });
+  expect(sent).not.toHaveProperty('initiate-card-registration');
+  expect(backend.bodiesSentTo(API_URL.ORDER_CHECK_PAYMENT_STATUS)).toEqual(
+    [1026, 1027, 1028].map((elementId) => ({ elementId })),
+  );
+});
+
+test('a changed address resets the options; a failed load leads back, a cancelled one does not', async ({
+  app,
+  backend,
+}) => {
+  await app.start();
+  fillBasket(app, FILLER);
+  await app.open('Cart');
+  backend.refuseOnce(API_URL.GET_CHECKOUT, 'The shop is closed');
+  await app.button('CHECKOUT').click();
+  await app.readBanner('The shop is closed');
+  await expectRoute(app, 'Cart');
+
+  const slow = backend.slowOnce(API_URL.GET_CHECKOUT);
+  await app.button('CHECKOUT').click();
+  await expect.poll(() => backend.bodiesSentTo(API_URL.GET_CHECKOUT)).toHaveLength(2);
+  await app.open('ComingSoon');
+  slow();
+  await app.readBanner('Basket updated');
+  await expectRoute(app, 'ComingSoon');
+  await app.pressBackKey();
+
+  await choose(app, app.button(/^Shipping Options/), 'Shipping Options', 'Next Day');
+  await group(app, 'DELIVERY ADDRESS').getByRole('button').click();
+  await expect(tick(app, 'Clinic')).toBeChecked();
+  await tick(app, 'Home').click();
+  await app.button('SAVE').click();
+  await expect(group(app, 'DELIVERY ADDRESS')).toContainText('Orchard Lane');
+  await expect(group(app, 'BILLING ADDRESS')).toContainText('Harley Street');
+  await expect(group(app, 'Shipping')).toContainText('£4.95');
+});
+
+test('a checkout answer that cannot be read leads back', async ({ app, page }) => {
+  await app.start();
+  await app.open('ShopCart');
+  await page.route(`**/${API_URL.GET_CHECKOUT}`, (route) =>
+    route.fulfill({ json: { success: true, data: { elements: [] } } }),
+  );
+  await Promise.all([page.waitForResponse(`**/${API_URL.GET_CHECKOUT}`), app.open('Checkout', { itemType: 'normal' })]);
+  await expectRoute(app, 'ShopCart');
+});
