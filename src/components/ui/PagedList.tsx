@@ -138,7 +138,8 @@ const LetterHeading = ({ letter }: { letter?: string }) => (
   </Label>
 );
 
-function EmptyText({ text }: { text: string }) {
+/** What a list without rows says, once nothing is loading. */
+export function EmptyText({ text }: { text: string }) {
   if (useIsLoading()) return null;
   return (
     <View style={[CommonStyle.contentCenter, CommonStyle.padder, styles.empty]}>

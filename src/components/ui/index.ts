@@ -19,7 +19,7 @@ export { Toggle } from './Toggle';
 // The frame of a screen
 export { ApiLoader } from './ApiLoader';
 export { LetterIndex } from './LetterIndex';
-export { PagedList } from './PagedList';
+export { EmptyText, PagedList } from './PagedList';
 export { Screen } from './Screen';
 export { useReveal } from './ScrollArea';
 export { ScrollArea } from './ScrollArea';

@@ -9,6 +9,10 @@ import { AddConsentFormFull } from './fill/AddConsentFormFull';
 import { ClientConsentForm } from './fill/ClientConsentForm';
 import { EditConsentFormFull } from './fill/EditConsentFormFull';
 import { AddConsentForm } from './fill/wizard/AddConsentForm';
+import { ConsentFormHistory } from './lists/ConsentFormHistory';
+import { ConsentForms } from './lists/ConsentForms';
+import { ForwardedConsentForms } from './lists/ForwardedConsentForms';
+import { PrescriberAttachedConsentForms } from './lists/PrescriberAttachedConsentForms';
 
 declare module '@/navigation/types' {
   interface RouteParams {
@@ -44,17 +48,20 @@ export const consentFormsRoutes: RouteTable = {
         right: historyButton(elementId),
       }),
   },
-  ConsentFormHistory: { header: backHeader('Consent Form History') },
+  ConsentFormHistory: { screen: () => ConsentFormHistory, header: backHeader('Consent Form History') },
   ClientConsentForm: { screen: () => ClientConsentForm, header: backHeader('Forward Consent Form') },
   ForwardedConsentForms: {
+    screen: () => ForwardedConsentForms,
     header: ({ showFiltersModal }) =>
       backHeader('Sent Consent Form', { right: { icon: 'filter-list', label: 'Filter', onPress: showFiltersModal } }),
   },
   AddConsentFormFull: { screen: () => AddConsentFormFull, header: backHeader('Fill Consent Form') },
   PrescriberAttachedConsentForms: {
-    header: ({ behalfUserName }) => backHeader(behalfUserName ?? 'Attached Consent Forms'),
+    screen: () => PrescriberAttachedConsentForms,
+    header: ({ behalfUserName }) => backHeader(behalfUserName || 'Attached Consent Forms'),
   },
   ConsentForms: {
+    screen: () => ConsentForms,
     header: ({ showFiltersModal }) =>
       backHeader('Consent Forms', { right: { icon: 'filter-list', label: 'Filter', onPress: showFiltersModal } }),
   },

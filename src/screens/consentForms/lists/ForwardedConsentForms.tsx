@@ -1,8 +1,6 @@
 import { FILLED_FORM_LIST } from '@/components/consentForms/FilledFormCard';
+import { askToResendFormLink } from '@/components/deposits/resendLink';
 import { PagedList, Screen, SearchField } from '@/components/ui';
-import type { Id } from '@/constants';
-import { askYesOrNo } from '@/services/alerts';
-import { Actions, useSave } from '@/store';
 import { ConsentFormFilterModal } from './ConsentFormFilterModal';
 import { ConsentFormItem } from './ConsentFormItem';
 import { NEWEST_FIRST, useOwnForms } from './useOwnForms';
@@ -10,12 +8,6 @@ import { NEWEST_FIRST, useOwnForms } from './useOwnForms';
 /** The forms that were sent to clients to complete. */
 export function ForwardedConsentForms() {
   const { list, load, setSearch, filterSheet } = useOwnForms({ 'data-type': 'forwarded', ...NEWEST_FIRST });
-  const resend = useSave(Actions.resendConsentFormDepositLinkWatcher);
-
-  const askToResend = (elementId: Id) =>
-    askYesOrNo('Resend Link', 'Are you sure you want to resend link to client?', () =>
-      resend({ elementId, type: 'consent_form' }),
-    );
 
   return (
     <Screen load={load} showsLoader={list.showsLoader}>
@@ -23,7 +15,7 @@ export function ForwardedConsentForms() {
       <PagedList
         list={list}
         renderRow={(form) => (
-          <ConsentFormItem consentForm={form} dataType="forwarded" onResendEmail={() => askToResend(form.id)} />
+          <ConsentFormItem consentForm={form} dataType="forwarded" onResendEmail={() => askToResendFormLink(form.id)} />
         )}
         emptyText="No consent forms available!"
         contentStyle={FILLED_FORM_LIST}
