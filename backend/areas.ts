@@ -5,6 +5,7 @@ import { chat } from './chat';
 import { checkout } from './checkout';
 import { clients } from './clients';
 import { consentForms } from './consentForms';
+import { finance } from './finance';
 import { home } from './home';
 import { merchant } from './merchant';
 import { paymentPage } from './paymentPage';
@@ -35,4 +36,5 @@ export const areas: Area[] = [
   ...prescriptions,
   chat,
   merchant,
+  ...finance,
 ];

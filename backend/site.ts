@@ -14,11 +14,13 @@ export const htmlPage = (title: string, body = '') =>
 const PAGES = {
   '/pages/terms-and-conditions': 'Terms and conditions',
   '/pages/privacy-terms': 'Privacy',
+  '/faq-categories/finance': 'Questions about finance',
   '/pages/refund-policy': 'Refund policy',
 };
 
 const DOCUMENTS = {
   '/resources/support-guide/support-guide.pdf': ['Support guide', 'Setting up your practice', 'Getting help'],
+  '/payl8r-contract-terms-and-conditions.pdf': ['Pay-later terms and conditions'],
   '/cpd.pdf': ['About CPD points'],
 };
 

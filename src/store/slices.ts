@@ -4,6 +4,7 @@ export * from './calendar/slice';
 export * from './clients/slice';
 export * from './checkout/slice';
 export * from './consentForms/slice';
+export * from './finance/slice';
 export * from './home/slice';
 export * from './loader/slice';
 export * from './practice/aftercareSlice';

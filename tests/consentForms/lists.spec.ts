@@ -8,7 +8,10 @@ const LIST = API_URL.GET_FILLED_CONSENT_FORMS;
 const OWN = { 'request-from': 'app-filled-consent-forms', page: 1, 'from-date': '', 'to-date': '', search: '' };
 
 async function choose(app: App, entry: string) {
-  await app.button(/^Options for/).first().click();
+  await app
+    .button(/^Options for/)
+    .first()
+    .click();
   await app.sheet('Options').getByRole('button', { name: entry }).click();
 }
 
@@ -19,7 +22,8 @@ test('sent forms are searched, filtered and resent', async ({ app, backend, page
   async function enterFromDate() {
     await app.button('Filter').click();
     await app.button(/^Enter From Date/).click();
-    for (const [box, digits] of Object.entries({ Day: '03', Month: '02', Year: '2020' })) await app.field(box).fill(digits);
+    for (const [box, digits] of Object.entries({ Day: '03', Month: '02', Year: '2020' }))
+      await app.field(box).fill(digits);
     await app.sheet('Select From Date').getByRole('button').last().click();
     await expect(app.sheet('Select From Date')).toHaveCount(0);
   }
@@ -54,7 +58,9 @@ test('sent forms are searched, filtered and resent', async ({ app, backend, page
   await rows.click();
   await app.answer('Are you sure you want to resend link to client?', 'YES');
   await app.readBanner('Link resent successfully.');
-  expect(backend.bodiesSentTo(API_URL.RESEND_CONSENT_FORM_DEPOSIT_LINK)).toEqual([{ elementId: 14, type: 'consent_form' }]);
+  expect(backend.bodiesSentTo(API_URL.RESEND_CONSENT_FORM_DEPOSIT_LINK)).toEqual([
+    { elementId: 14, type: 'consent_form' },
+  ]);
 });
 
 test('a form is forwarded to the added addresses only, and the dialog outlasts a refusal', async ({ app, backend }) => {
@@ -89,7 +95,9 @@ test('a form is forwarded to the added addresses only, and the dialog outlasts a
 test('filled forms: a milestone, delete, copy and edit', async ({ app, backend }) => {
   await app.start();
   const { notifications } = homeOf(app.account);
-  notifications.push(...homeOf(backend.account('milestones')).notifications.filter((it) => /30 consent/.test(it.notf_message)));
+  notifications.push(
+    ...homeOf(backend.account('milestones')).notifications.filter((it) => /30 consent/.test(it.notf_message)),
+  );
   await app.open('ConsentForms');
   await expect(app.sheet('Congratulations')).toContainText('You have filled in 30 consent forms!');
   await app.button('Close').click();
@@ -98,13 +106,17 @@ test('filled forms: a milestone, delete, copy and edit', async ({ app, backend }
   await app.answer('Are you sure you want to delete this consent form?', 'YES');
   await app.readBanner('Consent form deleted successfully.');
   expect(findFilledForm(app.account, 13)).toBeUndefined();
-  await expect(app.button(/^Options for/).first()).toHaveAccessibleName(new RegExp(findFilledForm(app.account, 12)!.fields.client_name));
+  await expect(app.button(/^Options for/).first()).toHaveAccessibleName(
+    new RegExp(findFilledForm(app.account, 12)!.fields.client_name),
+  );
 
   await choose(app, 'Copy');
   await expect.poll(app.route).toMatchObject({ params: { elementId: 12, duplicateElement: true } });
   await app.open('ConsentForms');
   await app.text('Grace Davies').first().click();
-  await expect.poll(app.route).toMatchObject({ name: 'EditConsentFormFull', params: { elementId: 11, duplicateElement: false } });
+  await expect
+    .poll(app.route)
+    .toMatchObject({ name: 'EditConsentFormFull', params: { elementId: 11, duplicateElement: false } });
 });
 
 test('a prescriber reads the attached forms', async ({ app, backend }) => {
@@ -128,7 +140,12 @@ test('the history shows each change, or that there is none', async ({ app }) => 
   ];
   second.history = [];
   await app.open('ConsentFormHistory', { elementId: first.id });
-  await expect(app.text(/Mar 2026|●/)).toHaveText(['02 Mar 2026 10.0.0.7', '● Notes changed', '● Deposit changed', '01 Mar 2026']);
+  await expect(app.text(/Mar 2026|●/)).toHaveText([
+    '02 Mar 2026 10.0.0.7',
+    '● Notes changed',
+    '● Deposit changed',
+    '01 Mar 2026',
+  ]);
   await app.open('ConsentFormHistory', { elementId: second.id });
   await expect(app.text('History not available for this consent form yet!')).toBeVisible();
 });

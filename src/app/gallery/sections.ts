@@ -5,6 +5,7 @@ export { Choices } from './Choices';
 export { Clients } from './Clients';
 export { Digits } from './Digits';
 export { Fields } from './Fields';
+export { Finance } from './Finance';
 export { Forms } from './Forms';
 export { Lists } from './Lists';
 export { Phones } from './Phones';

@@ -17,6 +17,7 @@ type Settings = {
   /** How the sum is written: `twoDecimals`, or `shortAmount`. */
   priceText?: (pennies: number) => string;
   onClinicsLoaded?: (answer: ClinicListAnswer) => void;
+  onTreatmentsLoaded?: (treatments: TreatmentChoice[]) => void;
   /** These follow a choice; the form has its new `price` already. */
   onClinicChosen?: () => void;
   onTreatmentsChosen?: () => void;
@@ -33,7 +34,7 @@ export function useClinicTreatments<Values extends ClinicTreatmentValues>(
   const form = whole as unknown as Form<ClinicTreatmentValues>;
   const { priceText = twoDecimals } = settings;
   const [clinicId] = useField(form, 'clinicId');
-  const treatments = usePickList(treatmentSource);
+  const treatments = usePickList(treatmentSource, { onLoaded: settings.onTreatmentsLoaded });
   const clinics = usePickList(clinicSource, {
     query: settings.clinicQuery,
     onLoaded(all, answer) {

@@ -1,5 +1,6 @@
 import type { Flag, Id } from '@/constants/values';
 import type { PickedFile } from '@/platform/PickedFile';
+import type { LoanSettings } from '../finance/types';
 
 export type UserDocument = { usr_doc_doc: string; document_url: string; usr_doc_status: string };
 
@@ -43,7 +44,7 @@ export type UserRecord = {
   usr_show_dashboard: Flag;
   usr_additional_data?: {
     do_not_show_prescriber_registration_warning?: unknown;
-    ridi8ru_loan_settings?: object;
+    ridi8ru_loan_settings?: LoanSettings | null;
   } | null;
   user_roles: number[];
   user_country_options?: CountryOptions | null;

@@ -11,7 +11,14 @@ type Props = {
   onResendEmail?: () => void;
 };
 
-export function ConsentFormItem({ consentForm, dataType, showNoAction, onEditClick, onClickMore, onResendEmail }: Props) {
+export function ConsentFormItem({
+  consentForm,
+  dataType,
+  showNoAction,
+  onEditClick,
+  onClickMore,
+  onResendEmail,
+}: Props) {
   const { date, cfr_form_names, client_name, clinic_name } = consentForm;
   const isSent = dataType === 'forwarded';
   const name = [client_name, date].filter(Boolean).join(', ');

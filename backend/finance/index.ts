@@ -1,0 +1,5 @@
+import { lenders } from './lenders';
+import { orders } from './orders';
+import { registration } from './registration';
+
+export const finance = [lenders, orders, registration];

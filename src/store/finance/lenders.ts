@@ -1,0 +1,85 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
+import type { ListOf } from '@/services/envelope';
+import { operation } from '../operation';
+import type {
+  FinanceLenderAnswer,
+  FinanceLenderEnquiry,
+  FinanceLenderRecord,
+  FinanceLinkRequest,
+  FinanceRequest,
+  LoanSettingsSubmission,
+} from './types';
+
+/** An accepted change may come without any `data`. */
+type Accepted = Partial<ListOf<unknown>> | undefined;
+
+export const financeLenderListingActionWatcher = operation<{ page: number }, ListOf<FinanceLenderRecord>>()({
+  stem: 'FINANCE_LENDER_LISTING',
+  path: API_URL.FINANCE_LENDER_LIST,
+  keep: (data) => data?.elements,
+  putsFailure: false,
+});
+export const {
+  watcher: financeLenderListingWatcher,
+  success: financeLenderListingSuccess,
+  error: financeLenderListingError,
+} = financeLenderListingActionWatcher;
+
+/** Always asked with `elementId` 0: the server chooses the lender. */
+export const financeLenderFetchActionWatcher = operation<{ elementId: Id }, FinanceLenderAnswer>()({
+  stem: 'FINANCE_LENDER_FETCH',
+  path: API_URL.FINANCE_LENDER_DETAILS,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: financeLenderFetchWatcher,
+  success: financeLenderFetchSuccess,
+  error: financeLenderFetchError,
+} = financeLenderFetchActionWatcher;
+
+export const financeLenderContactActionWatcher = operation<FinanceLenderEnquiry>()({
+  stem: 'FINANCE_LENDER_CONTACT',
+  path: API_URL.FINANCE_LENDER_CONTACT,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: financeLenderContactWatcher,
+  success: financeLenderContactSuccess,
+  error: financeLenderContactError,
+} = financeLenderContactActionWatcher;
+
+export const financeLenderSendToClientActionWatcher = operation<FinanceLinkRequest>()({
+  stem: 'FINANCE_LENDER_SEND_TO_CLIENT',
+  path: API_URL.FINANCE_LENDER_SEND_TO_CLIENT,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: financeLenderSendToClientWatcher,
+  success: financeLenderSendToClientSuccess,
+  error: financeLenderSendToClientError,
+} = financeLenderSendToClientActionWatcher;
+
+export const financeRequestActionWatcher = operation<FinanceRequest, Accepted>()({
+  stem: 'FINANCE_REQUEST',
+  path: API_URL.FINANCE_REQUEST,
+  keep: (data) => data?.elements,
+  putsFailure: false,
+});
+export const {
+  watcher: financeRequestWatcher,
+  success: financeRequestSuccess,
+  error: financeRequestError,
+} = financeRequestActionWatcher;
+
+export const lsSubmitActionWatcher = operation<LoanSettingsSubmission, Accepted>()({
+  stem: 'LS_SUBMIT',
+  path: API_URL.LS_SUBMIT,
+  sendAs: 'multipart',
+  keep: (data) => data?.elements,
+  putsFailure: false,
+});
+export const { watcher: lsSubmitWatcher, success: lsSubmitSuccess, error: lsSubmitError } = lsSubmitActionWatcher;

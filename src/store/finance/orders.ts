@@ -1,0 +1,82 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
+import type { ElementOf } from '@/services/envelope';
+import { operation } from '../operation';
+import type { FinanceOrderRecord, FinanceOrderRow, OrderStatus, OrderTotalInfo, OrderTotalUpdate } from './types';
+
+type OneOrder = { order_id: Id };
+
+export const financeOrderListingActionWatcher = operation<
+  { page: number; status: OrderStatus },
+  { orders?: FinanceOrderRow[]; total?: number }
+>()({
+  stem: 'FINANCE_ORDER_LISTING',
+  path: API_URL.FINANCE_ORDER_LIST,
+  keep: (data) => data?.orders,
+  putsFailure: false,
+});
+export const {
+  watcher: financeOrderListingWatcher,
+  success: financeOrderListingSuccess,
+  error: financeOrderListingError,
+} = financeOrderListingActionWatcher;
+
+export const financeOrderFetchActionWatcher = operation<OneOrder, ElementOf<FinanceOrderRecord>>()({
+  stem: 'FINANCE_ORDER_FETCH',
+  path: API_URL.FINANCE_ORDER_FETCH,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: financeOrderFetchWatcher,
+  success: financeOrderFetchSuccess,
+  error: financeOrderFetchError,
+} = financeOrderFetchActionWatcher;
+
+export const financeOrderConfirmActionWatcher = operation<OneOrder & { confirmation_code: string }>()({
+  stem: 'FINANCE_ORDER_CONFIRM',
+  path: API_URL.FINANCE_ORDER_CONFIRM,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: financeOrderConfirmWatcher,
+  success: financeOrderConfirmSuccess,
+  error: financeOrderConfirmError,
+} = financeOrderConfirmActionWatcher;
+
+export const financeOrderCancelActionWatcher = operation<OneOrder>()({
+  stem: 'FINANCE_ORDER_CANCEL',
+  path: API_URL.FINANCE_ORDER_CANCEL,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: financeOrderCancelWatcher,
+  success: financeOrderCancelSuccess,
+  error: financeOrderCancelError,
+} = financeOrderCancelActionWatcher;
+
+export const financeOrderGetTotalInfoActionWatcher = operation<OneOrder, OrderTotalInfo>()({
+  stem: 'FINANCE_ORDER_GET_TOTAL_INFO',
+  path: API_URL.FINANCE_ORDER_GET_TOTAL_INFO,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: financeOrderGetTotalInfoWatcher,
+  success: financeOrderGetTotalInfoSuccess,
+  error: financeOrderGetTotalInfoError,
+} = financeOrderGetTotalInfoActionWatcher;
+
+export const financeOrderUpdateTotalActionWatcher = operation<OrderTotalUpdate>()({
+  stem: 'FINANCE_ORDER_UPDATE_TOTAL',
+  path: API_URL.FINANCE_ORDER_UPDATE_TOTAL,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: financeOrderUpdateTotalWatcher,
+  success: financeOrderUpdateTotalSuccess,
+  error: financeOrderUpdateTotalError,
+} = financeOrderUpdateTotalActionWatcher;
