@@ -1,8 +1,7 @@
 // Sending a client the link of a deposit or a consent form again.
 import type { Id } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
-import { Actions } from '@/store';
-import { sendChange } from '@/store/changes';
+import { Actions, sendChange } from '@/store';
 
 const ask = (onYes: () => void) => askYesOrNo('Resend Link', 'Are you sure you want to resend link to client?', onYes);
 

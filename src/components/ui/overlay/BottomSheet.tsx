@@ -5,7 +5,13 @@ import { Label } from '../Label';
 import { Ripple } from '../Ripple';
 import { Sheet } from './Sheet';
 
-export type SheetOption = { title: string; onPress: () => void; color?: string };
+export type SheetOption = {
+  title: string;
+  onPress: () => void;
+  color?: string;
+  /** The menu stays open under the question that the option asks. */
+  staysOpen?: boolean;
+};
 
 type Props = {
   visible: boolean;
@@ -22,7 +28,7 @@ type Props = {
 /** An action menu on the bottom edge. A tap beside it does nothing. */
 export function BottomSheet({ visible, onDismiss, label = 'Options', options, children }: Props) {
   const choose = (option: SheetOption) => {
-    onDismiss();
+    if (!option.staysOpen) onDismiss();
     option.onPress();
   };
 

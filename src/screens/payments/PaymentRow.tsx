@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { IconButton, type IconName, Label, Ripple } from '@/components/ui';
+import { BannerColor, Color, Shadow, size } from '@/constants';
+
+export type RowAction = { icon: IconName; label: string; onPress: () => void };
+
+const TONES = { plain: Color.DARK_GREY, good: BannerColor.success, waiting: BannerColor.warn };
+
+type Props = {
+  /** The two lines at the left, and the two at the right. */
+  title: string;
+  subtitle?: string | null;
+  note?: string | null;
+  value?: string | null;
+  tone?: keyof typeof TONES;
+  onOpen: () => void;
+  actions: RowAction[];
+};
+
+/** The card of a deposit, a payout, a subscription or a discount code. */
+export function PaymentRow({ title, subtitle, note, value, tone = 'plain', onOpen, actions }: Props) {
+  return (
+    <View style={rowStyles.card}>
+      <Ripple onPress={onOpen} style={rowStyles.content}>
+        <View style={styles.left}>
+          <Label bolder doubleLine fontSize={size(16, 24)}>
+            {title}
+          </Label>
+          {!!subtitle && (
+            <Label color={Color.GREY} fontSize={size(14, 20)}>
+              {subtitle}
+            </Label>
+          )}
+        </View>
+        <View style={styles.right}>
+          {!!note && (
+            <Label align="right" color={Color.GREY} fontSize={size(12, 18)}>
+              {note}
+            </Label>
+          )}
+          <Label bolder align="right" color={TONES[tone]} fontSize={size(14, 22)}>
+            {value}
+          </Label>
+        </View>
+      </Ripple>
+      {actions.map(({ icon, label, onPress }) => (
+        <IconButton key={icon} name={icon} label={label} size={size(24, 36)} onPress={onPress} style={styles.action} />
+      ))}
+    </View>
+  );
+}
+
+const RADIUS = size(12, 18);
+
+export const rowStyles = StyleSheet.create({
+  /** The ground on which the cards lie. */
+  ground: { backgroundColor: Color.MODAL_BACK_COLOR },
+  list: { padding: size(6, 16) },
+  card: {
+    flexDirection: 'row',
+    marginHorizontal: size(8, 14),
+    marginVertical: size(5, 8),
+    borderRadius: RADIUS,
+    backgroundColor: Color.WHITE,
+    boxShadow: Shadow.CARD,
+  },
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(8, 20),
+    minHeight: size(56, 84),
+    padding: size(12, 20),
+    borderRadius: RADIUS,
+  },
+});
+
+const styles = StyleSheet.create({
+  left: { flex: 1, gap: 4 },
+  right: { maxWidth: '45%', gap: 4 },
+  action: { width: size(44, 72) },
+});

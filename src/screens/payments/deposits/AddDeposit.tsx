@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { ExistingClient } from '@/components/clients/ExistingClient';
+import { EmailInput, FormInput, FormPage, PickOne, Screen, useForm } from '@/components/ui';
+import { useWhileOnTop } from '@/navigation/hooks';
+import { closeTo, tellRoute } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { Actions, type Choice, pickListOf, usePickList, useSave } from '@/store';
+import { clinicSource } from '@/store/practice/pickSources';
+import { titled } from '@/store/usePickList';
+import { depositChecks, depositRequestOf, NEW_DEPOSIT } from './depositForm';
+
+export function AddDeposit() {
+  const form = useForm(NEW_DEPOSIT);
+  const submit = useSave(Actions.submitDirectDepositWatcher);
+  const whileOnTop = useWhileOnTop();
+  const [expiries, setExpiries] = useState<Choice[]>([]);
+  const clinics = usePickList(clinicSource, {
+    query: { 'send-direct-deposit-expire-options': true },
+    onLoaded(all, { expire_options }) {
+      setExpiries(titled(expire_options, 'value', 'label'));
+      if (all.length === 1) form.set({ clinicId: all[0].id });
+    },
+  });
+
+  function send() {
+    if (!form.passes(depositChecks, { banner: 'Validation' })) return;
+    tellRoute(Routes.DEPOSIT, { refreshList: true });
+    submit(
+      depositRequestOf(form.read()),
+      whileOnTop(() => closeTo(Routes.DEPOSIT)),
+    );
+  }
+
+  return (
+    <Screen scrolls load={() => clinics.load()} isFresh={clinics.isLoaded}>
+      <FormPage action="SEND" onSubmit={send}>
+        <ExistingClient form={form} />
+        <FormInput form={form} name="clientName" label="Enter Name" autoCapitalize="words" next="clientEmail" />
+        <EmailInput form={form} name="clientEmail" label="Enter Email" />
+        <PickOne form={form} name="clinicId" list={clinics} label="Select Clinic" />
+        <FormInput form={form} name="deposit" label="Deposit Amount" keyboardType="decimal-pad" />
+        <PickOne
+          form={form}
+          name="expiry"
+          list={pickListOf(expiries, 'Plese wait while options are being loaded!')}
+          label="Select Expire Option"
+          title="Select how long deposit is valid to secure booking!"
+        />
+      </FormPage>
+    </Screen>
+  );
+}

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { Label } from '@/components/ui';
+import { size } from '@/constants';
+import { showAlert } from '@/services/alerts';
+import { useUser } from '@/store';
+import { connectStripe } from '@/store/accounts/onboarding';
+import { Notice } from '../Notice';
+import { TextLink } from '../TextLink';
+
+const explain = () =>
+  showAlert('', 'Stripe is one of the world leading payment gateways to allow you to collect payments.');
+
+/** Asks a user without a Stripe account to connect one, in place of the deposit book. */
+export function StripeGate({ children }: { children: ReactNode }) {
+  const user = useUser();
+  if (!user || user.linked_stripe_account) return children;
+  return (
+    <Notice>
+      {'Connect your Stripe account or create a new one to start collecting deposits.\n\n'}
+      <TextLink onPress={connectStripe}>Click here</TextLink>
+      {' or login to your Nuvela account on the website to create or connect your account '}
+      <Label role="button" aria-label="About Stripe" fontSize={size(20, 32)} onPress={explain}>
+        ⓘ
+      </Label>
+    </Notice>
+  );
+}

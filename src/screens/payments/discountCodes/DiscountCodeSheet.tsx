@@ -1,0 +1,45 @@
+import { type Form, FormButton, FormInput, FormMessage, PickOne, Sheet, SheetHeading, useField } from '@/components/ui';
+import { Actions, pickListOf, useSave } from '@/store';
+import { codeChecks, codeRequestOf, type CodeValues, DISCOUNT_TYPES } from './discountCodeForm';
+
+type Props = { form: Form<CodeValues>; visible: boolean; onClose: () => void; onSaved: () => void };
+
+const TITLE = 'Discount Code';
+
+export function DiscountCodeSheet({ form, visible, onClose, onSaved }: Props) {
+  const [codeId] = useField(form, 'codeId');
+  const saveCode = useSave(Actions.discountCodeSaveWatcher);
+
+  function save() {
+    if (!form.passes(codeChecks, { clears: 'soon' })) return;
+    const finish = () => {
+      onClose();
+      onSaved();
+    };
+    saveCode(codeRequestOf(form.read()), finish, onClose);
+  }
+
+  return (
+    <Sheet
+      scrolls
+      showsLoader
+      label={TITLE}
+      visible={visible}
+      onClose={onClose}
+      heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={onClose} />}
+    >
+      <FormMessage form={form} />
+      <FormInput
+        form={form}
+        name="codeName"
+        label="Discount Code Name"
+        autoCapitalize="none"
+        autoCorrect={false}
+        next="codeUnit"
+      />
+      <FormInput form={form} name="codeUnit" label="Amount/Percentage" keyboardType="decimal-pad" />
+      <PickOne form={form} name="codeType" list={pickListOf(DISCOUNT_TYPES)} label="Discount Type" />
+      <FormButton click={save}>{codeId ? 'UPDATE' : 'ADD'}</FormButton>
+    </Sheet>
+  );
+}

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { FloatingAdd, PagedList, Screen, useForm } from '@/components/ui';
+import { type Id, normalize, sameId } from '@/constants';
+import { askYesOrNo } from '@/services/alerts';
+import { Actions, usePagedList, useSave } from '@/store';
+import { PaymentRow, rowStyles } from '../PaymentRow';
+import { useMoney } from '../useMoney';
+import { type CodeValues, codeValuesOf, NEW_CODE } from './discountCodeForm';
+import { DiscountCodeSheet } from './DiscountCodeSheet';
+
+export function PractitionerDiscountCode() {
+  const money = useMoney();
+  const form = useForm(NEW_CODE);
+  const [isEditing, setEditing] = useState(false);
+  const deleteCode = useSave(Actions.discountCodeDeleteWatcher);
+  const list = usePagedList({
+    request: Actions.discountCodeListingWatcher,
+    query: {},
+    pageOf: (reply) => reply.data,
+    idOf: (code) => code.pdc_id,
+  });
+
+  function edit(values: CodeValues) {
+    form.set(values);
+    form.clearErrors();
+    setEditing(true);
+  }
+
+  const askToDelete = (elementId: Id) =>
+    askYesOrNo('Delete Discount Code', 'Are you sure you want to delete this discount code?', () =>
+      deleteCode({ elementId }, () => list.remove((code) => sameId(code.pdc_id, elementId))),
+    );
+
+  return (
+    <Screen load={list.reload} showsLoader={list.showsLoader && !isEditing} style={rowStyles.ground}>
+      <PagedList
+        list={list}
+        renderRow={(code) => (
+          <PaymentRow
+            title={code.pdc_name}
+            value={code.pdc_type === 'fixed' ? money(code.pdc_unit) : `${code.pdc_unit}%`}
+            onOpen={() => edit(codeValuesOf(code))}
+            actions={[
+              { icon: 'delete-forever', label: `Delete ${code.pdc_name}`, onPress: () => askToDelete(code.pdc_id) },
+            ]}
+          />
+        )}
+        emptyText="No discount codes available!"
+        contentStyle={rowStyles.list}
+        endSpace={normalize(80)}
+      />
+      <FloatingAdd label="Add discount code" onAddClick={() => edit(NEW_CODE)} />
+      <DiscountCodeSheet form={form} visible={isEditing} onClose={() => setEditing(false)} onSaved={list.reload} />
+    </Screen>
+  );
+}

@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { Label, PagedList, Screen } from '@/components/ui';
+import { Color, DateFormat, isOn, size } from '@/constants';
+import { useParams } from '@/navigation/hooks';
+import { Routes } from '@/navigation/Routes';
+import { Actions, usePagedList } from '@/store';
+import type { ClientSubscriptionPaymentRecord } from '@/store/payments/types';
+import { rowStyles } from '../PaymentRow';
+import { useMoney } from '../useMoney';
+
+const dayOf = (time: string) => (time ? dayjs(time).format(DateFormat.dd_MM_yyyy) : '');
+
+export function ClientSubscriptionPayments() {
+  const { elementId } = useParams(Routes.CLIENT_SUBSCRIPTION_PAYMENTS);
+  const money = useMoney();
+  // No `idOf`: `cst_cs_id` may repeat.
+  const list = usePagedList({
+    request: Actions.clientSubscriptionPaymentsWatcher,
+    query: { limit: 20, elementId },
+    pageOf: ({ data }) => ({ elements: data?.elements, hasMore: isOn(data?.hasMore) }),
+    cursorOf: (payment: ClientSubscriptionPaymentRecord) => payment.cst_cs_id,
+  });
+
+  return (
+    <Screen load={list.reload} showsLoader={false} style={rowStyles.ground}>
+      <PagedList
+        list={list}
+        renderRow={(payment) => (
+          <View style={rowStyles.card}>
+            <View style={rowStyles.content}>
+              <Column title="Amount" value={money(payment.cst_amount)} />
+              <Column title="Date" value={dayOf(payment.create_date)} />
+            </View>
+          </View>
+        )}
+        emptyText="No subscription payments yet!"
+        contentStyle={rowStyles.list}
+      />
+    </Screen>
+  );
+}
+
+const Column = ({ title, value }: { title: string; value: string }) => (
+  <View style={styles.column}>
+    <Label bolder fontSize={size(14, 22)}>
+      {title}
+    </Label>
+    <Label color={Color.DARK_GREY} fontSize={size(15, 24)}>
+      {value}
+    </Label>
+  </View>
+);
+
+const styles = StyleSheet.create({ column: { flex: 1, gap: 2 } });
