@@ -63,7 +63,7 @@ test('a request to a known client outlasts a cancelled load and a refusal', asyn
   const release = backend.slowOnce(API_URL.CLINICS_LIST);
   await app.button('REQUEST CLIENT DEPOSIT').click();
   await expect(app.heading('Request Deposit')).toBeVisible();
-  await app.open('FAQ');
+  await app.open('StripeConnectSetup');
   release();
   await app.button('Back').click();
 
@@ -152,4 +152,17 @@ test('a country without deposits has no book, though its Stripe account shows', 
   app.account.user.linked_account_details = { email: 'new@example.com' };
   await app.open('StripeConnectSetup');
   await expect(app.text('You have connected your stripe account (new@example.com) in our system!')).toBeVisible();
+});
+
+test("Stripe's page does not open over another screen", async ({ app, page, context }) => {
+  await app.start();
+  await app.open('Deposit');
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 10_000));
+  await page.getByRole('link', { name: 'Click here' }).dispatchEvent('click');
+  await app.button('Back').dispatchEvent('click');
+  await page.clock.runFor(1000);
+  await page.clock.resume();
+  await app.open('CDDeposit', { elementId: 1 });
+  await expect(rows(app, 'Olivia Bennett')).toBeVisible();
+  expect(context.pages()).toHaveLength(1);
 });

@@ -25,6 +25,8 @@ export function AddDeposit() {
   function send() {
     if (!form.passes(depositChecks, { banner: 'Validation' })) return;
     tellRoute(Routes.DEPOSIT, { refreshList: true });
+    // A client who was typed in may join the directory.
+    if (!form.read().clientId) tellRoute(Routes.DASHBOARD, { refreshList: true });
     submit(
       depositRequestOf(form.read()),
       whileOnTop(() => closeTo(Routes.DEPOSIT)),

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Label } from '@/components/ui';
+import { StyleSheet } from 'react-native';
+import { Icon, Label } from '@/components/ui';
 import { size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { useUser } from '@/store';
@@ -19,9 +20,11 @@ export function StripeGate({ children }: { children: ReactNode }) {
       {'Connect your Stripe account or create a new one to start collecting deposits.\n\n'}
       <TextLink onPress={connectStripe}>Click here</TextLink>
       {' or login to your Nuvela account on the website to create or connect your account '}
-      <Label role="button" aria-label="About Stripe" fontSize={size(20, 32)} onPress={explain}>
-        ⓘ
+      <Label role="button" aria-label="About Stripe" onPress={explain}>
+        <Icon name="info-outline" size={size(20, 32)} style={styles.sign} />
       </Label>
     </Notice>
   );
 }
+
+const styles = StyleSheet.create({ sign: { verticalAlign: 'middle' } });
