@@ -54,7 +54,9 @@ test('Stripe is connected, a new client is asked once and pays, and the book sho
   await expect(app.text('RECEIVABLE £ 96.31')).toBeVisible();
   await app.button('Close').click();
   await app.button('Receipt of Nina Ford').click();
-  await expect.poll(app.route).toMatchObject({ name: 'PdfViewer', params: { pdf: expect.stringContaining('/receipts/') } });
+  await expect
+    .poll(app.route)
+    .toMatchObject({ name: 'PdfViewer', params: { pdf: expect.stringContaining('/receipts/') } });
 });
 
 test('a request to a known client outlasts a cancelled load and a refusal', async ({ app, backend }) => {
@@ -107,16 +109,29 @@ test('the book is paged and searched, and a deposit is archived and restored', a
   await app.button('Unarchive deposit of Olivia Bennett').click();
   await app.answer('to unarchive this deposit?', 'YES');
   await expect(app.button('Unpaid Deposit £240.50')).toBeVisible();
-  expect(backend.bodiesSentTo(API_URL.DIRECT_DEPOSIT_LIST).at(-1)).toEqual({ page: 1, search: 'olivia b', status: 'archived' });
+  expect(backend.bodiesSentTo(API_URL.DIRECT_DEPOSIT_LIST).at(-1)).toEqual({
+    page: 1,
+    search: 'olivia b',
+    status: 'archived',
+  });
   await app.button('Search').click();
   await app.button('Reset').click();
   await expect(app.heading('Archived Deposits')).toBeVisible();
 });
 
-test("a form's deposit stands beside a direct one of the same id, and each is resent its own way", async ({ app, backend }) => {
+test("a form's deposit stands beside a direct one of the same id, and each is resent its own way", async ({
+  app,
+  backend,
+}) => {
   await app.start();
   const { id, client } = depositsOf(app.account)[0];
-  const fields = { client_id: client.id, client_name: client.name, total_amount: 200, deposit_amount: 30, due_amount: 170 };
+  const fields = {
+    client_id: client.id,
+    client_name: client.name,
+    total_amount: 200,
+    deposit_amount: 30,
+    due_amount: 170,
+  };
   askFormDeposit(app.account, Object.assign(addFilledForm(app.account, 'sent', fields), { id }), backend);
 
   async function resendBoth() {
@@ -130,7 +145,10 @@ test("a form's deposit stands beside a direct one of the same id, and each is re
   await resendBoth();
   await app.open('CDDeposit', { elementId: client.id });
   await resendBoth();
-  const [ofForm, direct] = [{ elementId: id, type: 'consent_form' }, { dir_dep_id: id, type: 'direct_deposit' }];
+  const [ofForm, direct] = [
+    { elementId: id, type: 'consent_form' },
+    { dir_dep_id: id, type: 'direct_deposit' },
+  ];
   expect(backend.bodiesSentTo(API_URL.RESEND_CONSENT_FORM_DEPOSIT_LINK)).toEqual([ofForm, ofForm]);
   expect(backend.bodiesSentTo(API_URL.RESEND_DIRECT_DEPOSIT_LINK)).toEqual([direct, direct]);
 

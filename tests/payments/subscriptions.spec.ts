@@ -50,7 +50,11 @@ test('Stripe is connected, and a subscription is sold after its tour, paid and c
   await expect(app.text('Cheek Filler, Chemical Peel')).toBeVisible();
 });
 
-test("one client's subscriptions: payments page by cursor, and a new one is sent and deleted", async ({ app, page, backend }) => {
+test("one client's subscriptions: payments page by cursor, and a new one is sent and deleted", async ({
+  app,
+  page,
+  backend,
+}) => {
   await startWithStripe(app, 'prescriber');
   await app.open('ClientSubscriptions', { elementId: 1 });
   await expect(app.button(/^Options of/)).toHaveCount(2);
@@ -72,7 +76,12 @@ test("one client's subscriptions: payments page by cursor, and a new one is sent
   await app.button('Skip').click();
   await expect(app.button(/^Search Client/)).toBeHidden();
   await expect(app.field('Subscription Amount')).toHaveValue('0');
-  await type(app, { 'Client Name': 'Liv', 'Client Email': 'liv@example.com', 'Subscription Name': 'Glow', 'Subscription Amount': '65.5' });
+  await type(app, {
+    'Client Name': 'Liv',
+    'Client Email': 'liv@example.com',
+    'Subscription Name': 'Glow',
+    'Subscription Amount': '65.5',
+  });
   await choose(app, 'Select interval', 'Yearly');
   await app.button('SEND TO CLIENT').click();
   await app.readBanner('Subscription sent successfully.');
