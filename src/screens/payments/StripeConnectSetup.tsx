@@ -1,7 +1,7 @@
 import { Label, Screen } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color } from '@/constants';
 import { Actions, dispatch, useUser } from '@/store';
-import { Notice } from './Notice';
+import { Notice, NOTICE_SIZE } from './Notice';
 
 const loadProfile = () => void dispatch(Actions.getProfileWatcher({ 'request-from': 'stripe-connect' }));
 
@@ -15,7 +15,7 @@ export function StripeConnectSetup() {
       {!!account && (
         <Notice icon="verified">
           You have connected your stripe account{' '}
-          <Label bolder color={Color.BLACK} fontSize={size(16, 28)}>
+          <Label bolder color={Color.BLACK} fontSize={NOTICE_SIZE}>
             {`${name} ${email}`.trim()}
           </Label>{' '}
           in our system!

@@ -1,11 +1,9 @@
-import { StyleSheet, Text } from 'react-native';
-import { Color } from '@/constants';
+import { StyleSheet } from 'react-native';
+import { Label } from '@/components/ui';
 
-/** A link within a `Label`, whose size and face it takes. */
-export const TextLink = ({ onPress, children }: { onPress: () => void; children: string }) => (
-  <Text role="link" onPress={() => onPress()} style={styles.link}>
-    {children}
-  </Text>
-);
+type Props = { fontSize: number; onPress: () => void; children: string };
 
-const styles = StyleSheet.create({ link: { color: Color.PRIMARY, textDecorationLine: 'underline' } });
+/** An underlined link within a paragraph. */
+export const TextLink = (props: Props) => <Label {...props} style={styles.link} />;
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

@@ -5,7 +5,7 @@ import { size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { useUser } from '@/store';
 import { connectStripe } from '@/store/accounts/onboarding';
-import { Notice } from '../Notice';
+import { Notice, NOTICE_SIZE } from '../Notice';
 import { TextLink } from '../TextLink';
 
 const explain = () =>
@@ -18,7 +18,9 @@ export function StripeGate({ children }: { children: ReactNode }) {
   return (
     <Notice>
       {'Connect your Stripe account or create a new one to start collecting deposits.\n\n'}
-      <TextLink onPress={connectStripe}>Click here</TextLink>
+      <TextLink fontSize={NOTICE_SIZE} onPress={connectStripe}>
+        Click here
+      </TextLink>
       {' or login to your Nuvela account on the website to create or connect your account '}
       <Label role="button" aria-label="About Stripe" onPress={explain}>
         <Icon name="info-outline" size={size(20, 32)} style={styles.sign} />

@@ -7,11 +7,17 @@ import { useUser } from '@/store';
 import { connectStripe } from '@/store/accounts/onboarding';
 import { TextLink } from '../TextLink';
 
+const TEXT_SIZE = size(13, 20);
+
 const tellOfLink = () => showAlert('Info', 'You have already linked your stripe!');
 
 export function AboutSubscriptions() {
   const user = useUser();
-  const stripe = <TextLink onPress={user?.linked_stripe_account ? tellOfLink : connectStripe}>Stripe</TextLink>;
+  const stripe = (
+    <TextLink fontSize={TEXT_SIZE} onPress={user?.linked_stripe_account ? tellOfLink : connectStripe}>
+      Stripe
+    </TextLink>
+  );
   return (
     <View style={styles.box}>
       <Paragraph>
@@ -27,7 +33,7 @@ export function AboutSubscriptions() {
 }
 
 const Paragraph = ({ children }: { children: ReactNode }) => (
-  <Label color={Color.DARK_GREY} fontSize={size(13, 20)} style={styles.paragraph}>
+  <Label color={Color.DARK_GREY} fontSize={TEXT_SIZE} style={styles.paragraph}>
     {children}
   </Label>
 );
