@@ -27,7 +27,7 @@ export const areas: Area[] = [
   ...practice,
   ...clients,
   ...consentForms,
-  calendar,
+  ...calendar,
   ...payments,
   ...shop,
   ...checkout,

@@ -49,6 +49,8 @@ export const Color = {
   COLOR3: '#D9D9D9',
   COLOR4: '#D4D4D4',
   LIGHT_COLOR: '#323EDD33',
+  /** Of the calendar's colours, the one that a new entry starts with. */
+  NEW_ENTRY: '#2ecc87',
 } as const;
 
 /** See-through layers that lie over other things. */

@@ -1,7 +1,7 @@
 // What Home shows, loads and leads to.
 import dayjs from 'dayjs';
 import { API_URL } from '@/constants/endpoints';
-import { calendarOf } from '../../backend/calendar';
+import { calendarOf } from '../../backend/calendar/records';
 import { homeOf } from '../../backend/home';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
@@ -48,8 +48,11 @@ test('the figures are loaded once, and again when pulled', async ({ app }) => {
 
 test('the week strip shows three labels a day, and moves on with the week', async ({ app, backend, page }) => {
   const record = (title: string, ...days: number[]) => ({
+    cld_rc_id: days[0],
+    cld_rc_type: 'personal' as const,
     cld_rc_title: title,
-    recordDates: days.map((day) => `2027-03-${day}`),
+    cld_rc_start: `2027-03-${days[0]} 09:00:00`,
+    cld_rc_end: `2027-03-${days.at(-1)} 17:00:00`,
   });
   calendarOf(backend.account('practitioner')).records = [
     ...['Ava', 'Ava', 'Bea', 'Cy'].map((name) => record(name, 16)),

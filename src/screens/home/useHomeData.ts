@@ -2,7 +2,8 @@ import dayjs from 'dayjs';
 import { useRef } from 'react';
 import { weekOf } from '@/components/ui';
 import { DateFormat } from '@/constants';
-import { Actions, dispatch, store } from '@/store';
+import { Actions, dispatch, store, useLateChanges } from '@/store';
+import { monthRowsOf } from '@/store/calendar/listing';
 import { screenOfNotification } from './notificationScreens';
 import { weekMarks } from './weekMarks';
 
@@ -32,7 +33,7 @@ function loadWeek() {
         limit: -1,
         'request-from': 'app-month-view',
       },
-      ({ data }) => dispatch(Actions.setHomeCalendarData(weekMarks(days, data.elements))),
+      ({ data }) => dispatch(Actions.setHomeCalendarData(weekMarks(days, monthRowsOf(data)))),
     ),
   );
 }
@@ -58,5 +59,8 @@ export function useHomeData(onMilestones: () => void) {
     }
   }
 
-  return { loadMissing: () => load({ afresh: false }), refresh: () => load({ afresh: true }) };
+  const loadMissing = () => load({ afresh: false });
+  useLateChanges(loadMissing);
+
+  return { loadMissing, refresh: () => load({ afresh: true }) };
 }

@@ -1,7 +1,7 @@
-import type { CalendarDayMarks, CalendarRecord } from '@/store/calendar/types';
+import type { CalendarDayMarks, MonthRow } from '@/store/calendar/types';
 
 /** The records of each day, in their order. A free day has a mark too, which tells it from one not loaded yet. */
-export function weekMarks(days: string[], records: CalendarRecord[]): CalendarDayMarks {
+export function weekMarks(days: string[], records: MonthRow[]): CalendarDayMarks {
   const markOf = (day: string) => {
     const list = records
       .filter((record) => record.recordDates?.includes(day))

@@ -1,16 +1,27 @@
 import { API_URL } from '@/constants/endpoints';
-import type { Empty, ListOf } from '@/services/envelope';
+import type { Id } from '@/constants/values';
+import type { ElementOf, Empty, ListOf } from '@/services/envelope';
 import { persistUser } from '@/services/session';
 import type { UserAnswer } from '../accounts/types';
 import { fromApp } from '../bodies';
-import { creators } from '../creators';
 import { operation } from '../operation';
-import type { CalendarQuery, CalendarRecord } from './types';
+import type {
+  CalendarListing,
+  CalendarQuery,
+  CalendarRecordDetails,
+  CalendarRecordSaveRequest,
+  LinkEmailRequest,
+  LinkTextRequest,
+  Slot,
+} from './types';
 
-export const calendarRecordListingActionWatcher = operation<CalendarQuery, ListOf<CalendarRecord>>()({
+const elementsOf = (data: unknown) => (data as { elements?: unknown } | null)?.elements;
+const elementOf = (data: unknown) => (data as { element?: unknown } | null)?.element;
+
+export const calendarRecordListingActionWatcher = operation<CalendarQuery, CalendarListing>()({
   stem: 'CALENDAR_RECORD_LISTING',
   path: API_URL.CALENDAR_RECORD_LISTING,
-  keep: (data) => data.elements,
+  keep: elementsOf,
 });
 export const {
   watcher: calendarRecordListingWatcher,
@@ -47,49 +58,105 @@ export const {
   error: updateBookingOverlapError,
 } = updateBookingOverlapActionWatcher;
 
-// Names only: each becomes an `operation` when its screen is built.
-export const {
-  watcher: calendarCheckAvailabilityWatcher,
-  success: calendarCheckAvailabilitySuccess,
-  error: calendarCheckAvailabilityError,
-} = creators('CALENDAR_CHECK_AVAILABILITY');
-export const {
-  watcher: calendarColorsWatcher,
-  success: calendarColorsSuccess,
-  error: calendarColorsError,
-} = creators('CALENDAR_COLORS');
-export const {
-  watcher: calendarRecordDeleteWatcher,
-  success: calendarRecordDeleteSuccess,
-  error: calendarRecordDeleteError,
-} = creators('CALENDAR_RECORD_DELETE');
+export const calendarRecordDetailsActionWatcher = operation<
+  { elementId: Id; 'request-from': 'view' | 'app' },
+  ElementOf<CalendarRecordDetails | null>
+>()({
+  stem: 'CALENDAR_RECORD_DETAILS',
+  path: API_URL.CALENDAR_RECORD_DETAILS,
+  keep: elementsOf,
+});
 export const {
   watcher: calendarRecordDetailsWatcher,
   success: calendarRecordDetailsSuccess,
   error: calendarRecordDetailsError,
-} = creators('CALENDAR_RECORD_DETAILS');
+} = calendarRecordDetailsActionWatcher;
+
+export const calendarRecordSaveActionWatcher = operation<CalendarRecordSaveRequest>()({
+  stem: 'CALENDAR_RECORD_SAVE',
+  path: API_URL.CALENDAR_RECORD_SAVE,
+  keep: elementOf,
+});
 export const {
   watcher: calendarRecordSaveWatcher,
   success: calendarRecordSaveSuccess,
   error: calendarRecordSaveError,
-} = creators('CALENDAR_RECORD_SAVE');
+} = calendarRecordSaveActionWatcher;
+
+export const calendarRecordDeleteActionWatcher = operation<{ elementId: Id }>()({
+  stem: 'CALENDAR_RECORD_DELETE',
+  path: API_URL.CALENDAR_RECORD_DELETE,
+  body: (payload) => ({ ...payload, 'request-from': 'app' }),
+  keep: elementOf,
+});
 export const {
-  watcher: calendarReminderDataWatcher,
-  success: calendarReminderDataSuccess,
-  error: calendarReminderDataError,
-} = creators('CALENDAR_REMINDER_DATA');
+  watcher: calendarRecordDeleteWatcher,
+  success: calendarRecordDeleteSuccess,
+  error: calendarRecordDeleteError,
+} = calendarRecordDeleteActionWatcher;
+
+export const calendarCheckAvailabilityActionWatcher = operation<Slot>()({
+  stem: 'CALENDAR_CHECK_AVAILABILITY',
+  path: API_URL.CALENDAR_CHECK_AVAILABILITY,
+  keep: elementsOf,
+});
+export const {
+  watcher: calendarCheckAvailabilityWatcher,
+  success: calendarCheckAvailabilitySuccess,
+  error: calendarCheckAvailabilityError,
+} = calendarCheckAvailabilityActionWatcher;
+
+export const calendarShareUrlActionWatcher = operation<Empty, { bookingLink?: string | null }>()({
+  stem: 'CALENDAR_SHARE_URL',
+  path: API_URL.CALENDAR_SHARE_URL,
+  keep: elementsOf,
+});
 export const {
   watcher: calendarShareUrlWatcher,
   success: calendarShareUrlSuccess,
   error: calendarShareUrlError,
-} = creators('CALENDAR_SHARE_URL');
+} = calendarShareUrlActionWatcher;
+
+export const calendarReminderDataActionWatcher = operation<Empty, ListOf<{ title: string; days: Id }>>()({
+  stem: 'CALENDAR_REMINDER_DATA',
+  path: API_URL.CALENDAR_REMINDER_DATA,
+  keep: elementsOf,
+});
+export const {
+  watcher: calendarReminderDataWatcher,
+  success: calendarReminderDataSuccess,
+  error: calendarReminderDataError,
+} = calendarReminderDataActionWatcher;
+
+export const calendarColorsActionWatcher = operation<Empty, ListOf<{ title: string; color: string }>>()({
+  stem: 'CALENDAR_COLORS',
+  path: API_URL.CALENDAR_COLORS,
+  keep: elementsOf,
+});
+export const {
+  watcher: calendarColorsWatcher,
+  success: calendarColorsSuccess,
+  error: calendarColorsError,
+} = calendarColorsActionWatcher;
+
+export const shareLinkToEmailActionWatcher = operation<LinkEmailRequest>()({
+  stem: 'SEND_LINK_EMAIL',
+  path: API_URL.SEND_LINK_EMAIL,
+  keep: elementsOf,
+});
 export const {
   watcher: sendLinkToEmailWatcher,
   success: sendLinkToEmailSuccess,
   error: sendLinkToEmailError,
-} = creators('SEND_LINK_EMAIL');
+} = shareLinkToEmailActionWatcher;
+
+export const shareLinkToSmsActionWatcher = operation<LinkTextRequest>()({
+  stem: 'SEND_LINK_SMS',
+  path: API_URL.SEND_LINK_SMS,
+  keep: elementsOf,
+});
 export const {
   watcher: sendLinkToSmsWatcher,
   success: sendLinkToSmsSuccess,
   error: sendLinkToSmsError,
-} = creators('SEND_LINK_SMS');
+} = shareLinkToSmsActionWatcher;

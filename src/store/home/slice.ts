@@ -1,4 +1,5 @@
 import { PLATFORM_NAME } from '@/platform/device';
+import { calendarRecordDeleteSuccess, calendarRecordSaveSuccess } from '../calendar/operations';
 import type { CalendarDayMarks } from '../calendar/types';
 import type { ClientRecord } from '../clients/types';
 import { allClientSuccess } from '../consentForms/operations';
@@ -93,6 +94,9 @@ export const generalReducer = slice<typeof ofTheApp & OfTheAccount>({
     on(listNotificationsSuccess, (milestoneNotifications) => ({ milestoneNotifications })),
     on(clearMilestoneNotificationsSuccess, () => ({ milestoneNotifications: [] })),
     on(setHomeCalendarData, (calendarEvents) => ({ calendarEvents })),
+    // Home loads the week that it finds missing.
+    on(calendarRecordSaveSuccess, () => ({ calendarEvents: {} })),
+    on(calendarRecordDeleteSuccess, () => ({ calendarEvents: {} })),
     on(listSocialLinksSuccess, (socialLinks) => ({ socialLinks })),
     on(updateNotificationData, (notificationData) => ({ notificationData })),
     on(setFcmToken, (fcmToken) => ({ fcmToken })),

@@ -1,0 +1,27 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { type Form, FormInput, InputText } from '@/components/ui';
+import { size } from '@/constants';
+import { SwitchField } from '../editor/fields';
+import { DEPOSIT_TOO_HIGH } from './amounts';
+import { type BookingValues, pendingAmountOf } from './bookingValues';
+
+type Props = { form: Form<BookingValues>; canCollectDeposit: boolean };
+
+export function AmountFields({ form, canCollectDeposit }: Props) {
+  const left = useSyncExternalStore(form.values.subscribe, () => pendingAmountOf(form.read()));
+  useEffect(() => {
+    if (Number(left) < 0) form.setMessage(DEPOSIT_TOO_HIGH);
+    else if (form.fields.errors.get()[form.pathOf()] === DEPOSIT_TOO_HIGH) form.setMessage('');
+  }, [form, left]);
+
+  const amount = { form, keyboardType: 'decimal-pad', selectTextOnFocus: true } as const;
+  return (
+    <>
+      <FormInput {...amount} name="price" label="Treatment Price" />
+      <FormInput {...amount} name="discount" label="Discount (%)" />
+      <SwitchField form={form} name="collectsDeposit" label="Collect Deposit" disabled={!canCollectDeposit} />
+      <FormInput {...amount} name="deposit" label="Deposit Amount" />
+      <InputText label="Left to Pay" value={left} editable={false} fontSize={size(14, 24)} />
+    </>
+  );
+}

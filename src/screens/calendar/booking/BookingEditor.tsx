@@ -1,0 +1,114 @@
+import { ExistingClient } from '@/components/clients/ExistingClient';
+import { ClinicField, TreatmentsField } from '@/components/treatments/ClinicTreatmentFields';
+import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
+import {
+  EmailInput,
+  FormButton,
+  FormInput,
+  FormMessage,
+  InlineSignatureField,
+  isSigned,
+  PhoneInput,
+  PickMany,
+  PickOne,
+  useForm,
+} from '@/components/ui';
+import { shortAmount, USER_TYPE } from '@/constants';
+import type { Failure } from '@/services/envelope';
+import { Actions, dispatch, useSave, useUser } from '@/store';
+import { hasRole } from '@/store/accounts/user';
+import type { EditorProps } from '../editor/entryValues';
+import { ColorField, NotesField, ReminderFields } from '../editor/fields';
+import { TimeFields } from '../editor/TimeFields';
+import { Hint } from '../Hint';
+import { flash, refusalOf } from '../messageLine';
+import { ModalPage } from '../ModalPage';
+import { AmountFields } from './AmountFields';
+import { bookingChecks, NO_SIGNATURE } from './bookingChecks';
+import { bookingRequestOf, bookingValuesOf, slotOf } from './bookingValues';
+import { PdfButtons } from './PdfButtons';
+
+const TOUR =
+  'Here you can add client booking to fill your diary. Make sure you have linked your Stripe account to your Nuvela account so clients can pay you their deposit. Click here to add or create your Stripe account.';
+
+export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorProps) {
+  const user = useUser();
+  const form = useForm(bookingValuesOf(day, lists, user, stored));
+  const choice = useClinicTreatments(form, {
+    priceText: shortAmount,
+    onClinicChosen: () => form.set({ storedTreatmentIds: [] }),
+  });
+  const checkSlot = useSave(Actions.calendarCheckAvailabilityWatcher);
+  const save = useSave(Actions.calendarRecordSaveWatcher);
+
+  function warnOfTakenSlot() {
+    if (!form.read().clinicId) return;
+    const warn = (failure: Failure) => flash(form.setMessage, refusalOf(failure));
+    dispatch(Actions.calendarCheckAvailabilityWatcher(slotOf(form.read()), undefined, warn));
+  }
+
+  function saveCalendarRecord() {
+    // A treatment or template that has been deleted since counts as not chosen.
+    form.set({
+      treatmentIds: choice.treatments.idsToSave(form.read().treatmentIds),
+      templateIds: lists.templates.idsToSave(form.read().templateIds),
+    });
+    if (!form.passes(bookingChecks, { onlyFirst: true, clears: 'onEdit' })) return;
+    const values = form.read();
+    const showRefusal = (failure: Failure) => form.setMessage(refusalOf(failure));
+    checkSlot(slotOf(values), () => save(bookingRequestOf(values, lists), onSaved, showRefusal), showRefusal);
+  }
+
+  function confirmBooking() {
+    const { signature } = form.read();
+    if (!form.passes([{ when: () => !isSigned(signature), message: NO_SIGNATURE }])) return;
+    form.set({ confirmedDrawing: signature.drawn ?? '' });
+    saveCalendarRecord();
+  }
+
+  return (
+    <ModalPage
+      title={stored ? 'Edit Booking' : 'Add Booking'}
+      aroundTitle={(title) => (
+        <Hint label="About bookings" text={TOUR} runsOnceAs="CalendarRequestDeposit">
+          {title}
+        </Hint>
+      )}
+      message={<FormMessage form={form} />}
+      onBack={onBack}
+      onSave={saveCalendarRecord}
+    >
+      <ClinicField emptyTextInline of={{ ...choice, clinics: { ...choice.clinics, ...lists.clinics } }} />
+      <TreatmentsField emptyTextInline of={choice} />
+      <TimeFields form={form} kind="booking" onChanged={warnOfTakenSlot} />
+
+      <ExistingClient form={form} />
+      <FormInput form={form} name="clientName" label="Enter Name" autoCapitalize="words" next="clientEmail" />
+      <EmailInput form={form} name="clientEmail" label="Enter Email" next="clientMobile" />
+      <PhoneInput form={form} name="clientMobile" countryName="clientCountry" label="Enter Mobile" />
+
+      <PickMany
+        emptyTextInline
+        form={form}
+        name="templateIds"
+        list={lists.templates}
+        label="Select Form"
+        title="Consent Forms"
+      />
+      {hasRole(user, USER_TYPE.NON_PRESCRIBER) && (
+        <PickOne form={form} name="prescriberId" list={lists.prescribers} label="Select Prescriber" />
+      )}
+      <PickMany form={form} name="aftercareIds" list={lists.aftercares} label="Select Aftercare" />
+
+      <AmountFields form={form} canCollectDeposit={!!user?.linked_stripe_account && !stored} />
+
+      <ReminderFields form={form} list={lists.reminders} />
+      <PickOne form={form} name="expireDays" list={lists.reminders} label="Hold Appointment for" />
+      <ColorField form={form} list={lists.colors} />
+      <NotesField form={form} />
+      <InlineSignatureField form={form} name="signature" label="Practitioner signature(optional)" />
+      {stored && <PdfButtons booking={stored} />}
+      <FormButton click={confirmBooking}>Confirm Booking</FormButton>
+    </ModalPage>
+  );
+}

@@ -1,0 +1,36 @@
+import type { Check } from '@/components/ui';
+import { validate } from '@/constants';
+import { colorCheck } from '../editor/entryValues';
+import { DEPOSIT_TOO_HIGH, pennies, penniesLeft } from './amounts';
+import { type BookingValues, drawingOf } from './bookingValues';
+
+export const NO_SIGNATURE = 'Please add your signature before submitting the form!';
+
+/** In this order; only the first that fails is told. */
+export const bookingChecks: Check<BookingValues>[] = [
+  { field: 'clinicId', when: ({ clinicId }) => !clinicId, message: 'Please select clinic' },
+  { field: 'treatmentIds', when: ({ treatmentIds }) => !treatmentIds.length, message: 'Please select treatment' },
+  {
+    field: 'clientName',
+    when: ({ clientName }) => !clientName.trim() || !!validate('validName', clientName),
+    message: 'Please enter valid client name',
+  },
+  {
+    field: 'clientEmail',
+    when: ({ clientEmail }) => !clientEmail.trim() || !!validate('customEmail', clientEmail),
+    message: 'Please enter valid email',
+  },
+  {
+    field: 'clientMobile',
+    when: ({ clientMobile }) => !!clientMobile && !!validate('validPhoneNo', clientMobile),
+    message: 'Please enter valid phone no.',
+  },
+  { field: 'templateIds', when: ({ templateIds }) => !templateIds.length, message: 'Please select consent form' },
+  {
+    when: ({ collectsDeposit, deposit }) => collectsDeposit && pennies(deposit) < 100,
+    message: 'The deposit should be of at least 1!',
+  },
+  { when: (values) => penniesLeft(values) < 0, message: DEPOSIT_TOO_HIGH },
+  { when: (values) => !drawingOf(values) && !values.signature.stored, message: NO_SIGNATURE },
+  colorCheck,
+];

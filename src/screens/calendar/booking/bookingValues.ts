@@ -1,0 +1,135 @@
+import { phoneCountryOf, phoneCountryOnWire, type Signature } from '@/components/ui';
+import { type Amount, type Id, isOn } from '@/constants';
+import type { UserRecord } from '@/store/accounts/types';
+import type { BookingRequest, CalendarRecordDetails, Slot } from '@/store/calendar/types';
+import {
+  bit,
+  colorOf,
+  defaultRecord,
+  type EditorLists,
+  idOnWire,
+  offered,
+  reminderValuesOf,
+} from '../editor/entryValues';
+import { rangeOf } from '../editor/timeRange';
+import { leftToPay, numberOf } from './amounts';
+
+const textOf = (amount: Amount | null | undefined) => String(amount ?? '0');
+const idsOf = (rows?: { id: Id }[] | null) => (rows ?? []).map((row) => row.id);
+
+/** The editor's values for a stored booking, or for a new one on this day. */
+export function bookingValuesOf(
+  day: string,
+  lists: EditorLists,
+  user: UserRecord | null,
+  stored?: CalendarRecordDetails,
+) {
+  const record = stored?.consentFormRecord;
+  const onlyClinic = lists.clinics.items.length === 1 ? lists.clinics.items[0].id : null;
+  const clinicId = stored ? offered(lists.clinics, record?.clinic_id) : onlyClinic;
+  const amounts = {
+    price: textOf(record?.total_amount),
+    discount: textOf(record?.discount_perc),
+    deposit: textOf(record?.deposit_amount),
+  };
+  return {
+    ...rangeOf('booking', day, stored),
+    ...reminderValuesOf(stored),
+    ...amounts,
+    elementId: stored?.cld_rc_id ?? 0,
+    clinicId,
+    treatmentIds: clinicId ? idsOf(record?.treatments) : [],
+    isExisting: !!stored,
+    clientId: record?.client_id ?? 0,
+    clientName: record?.client_name ?? '',
+    clientEmail: record?.client_email ?? '',
+    clientMobile: String(record?.client_mobile ?? ''),
+    clientCountry: phoneCountryOf(record?.client_phone_no_country, record?.client_country_code),
+    templateIds: idsOf(record?.form_types),
+    prescriberId: (record?.prescriber_id || null) as Id | null,
+    aftercareIds: record?.aftercare_ids ?? [],
+    collectsDeposit: isOn(record?.online_deposit),
+    expireDays: (stored?.cld_rc_expire_on_value || null) as Id | null,
+    color: colorOf(lists, stored),
+    notes: record?.notes ?? '',
+    signature: { stored: record?.user_signature_image } as Signature,
+    /** The drawing as "Confirm Booking" took it from the pad. The tick takes none. */
+    confirmedDrawing: '',
+    storedAmounts: { ...amounts, left: textOf(record?.due_amount) },
+    storedTreatmentIds: idsOf(record?.treatments),
+    /** No control changes these. */
+    carried: {
+      deposit_status: record?.deposit_status ?? '',
+      no_consent_form_send: bit(record?.no_consent_form_send),
+      no_aftercare_send: bit(record?.no_aftercare_send),
+      toggle_finance: bit(record?.finance),
+      isPayLater: stored ? isOn(record?.loan_apply) : Number(user?.usr_ridi8ru_status) === 2,
+    },
+  };
+}
+
+export type BookingValues = ReturnType<typeof bookingValuesOf>;
+
+/** "Left to Pay": as the server sent it, until an amount is changed. */
+export function pendingAmountOf({ price, discount, deposit, storedAmounts: stored }: BookingValues) {
+  const isUnchanged = price === stored.price && discount === stored.discount && deposit === stored.deposit;
+  return isUnchanged ? stored.left : leftToPay({ price, discount, deposit });
+}
+
+/** The new signature, unless the pad has changed since it was confirmed. */
+export const drawingOf = ({ signature, confirmedDrawing }: BookingValues) =>
+  signature.drawn === confirmedDrawing ? confirmedDrawing : '';
+
+export const slotOf = ({ start, end, clinicId, elementId }: BookingValues): Slot => ({
+  start,
+  end,
+  clinicId: clinicId ?? 0,
+  elementId,
+});
+
+export function bookingRequestOf(values: BookingValues, lists: EditorLists): BookingRequest {
+  const { code, country } = phoneCountryOnWire(values.clientCountry);
+  const pendingAmount = pendingAmountOf(values);
+  const editorRecord = {
+    ...(!values.elementId && defaultRecord()),
+    ...values.carried,
+    clientId: values.clientId,
+    name: values.clientName,
+    email: values.clientEmail,
+    phone_no: values.clientMobile,
+    callingcode: values.clientCountry.callingCode,
+    'treatment-price': values.price,
+    discount: values.discount,
+    'pending-amount': pendingAmount,
+    treatment_ids: values.storedTreatmentIds,
+    discountType: '%',
+    discountCode: 'N/A',
+  };
+  return {
+    ...editorRecord,
+    ...slotOf(values),
+    type: 'booking',
+    notes: values.notes,
+    online_deposit: bit(values.collectsDeposit),
+    client_id: values.clientId,
+    client_name: values.clientName,
+    client_email: values.clientEmail,
+    client_mobile: values.clientMobile,
+    phone_no_country: code,
+    country_code: country,
+    total_amount: numberOf(values.price),
+    deposit_amount: numberOf(values.deposit),
+    discount_perc: numberOf(values.discount),
+    due_amount: numberOf(pendingAmount),
+    form_types: values.templateIds,
+    treatments: values.treatmentIds,
+    aftercare_docs: lists.aftercares.idsToSave(values.aftercareIds),
+    prescriber_id: idOnWire(lists.prescribers, values.prescriberId),
+    user_signature_file: drawingOf(values),
+    color: values.color ?? '',
+    reminderDays: idOnWire(lists.reminders, values.reminderDays),
+    expireDays: idOnWire(lists.reminders, values.expireDays),
+    sms_reminder: bit(values.smsReminder),
+    apply_loan: bit(values.carried.isPayLater),
+  };
+}

@@ -1,0 +1,71 @@
+import { type ComponentProps, useState } from 'react';
+import { type Form, InputText, TimePicker, useField } from '@/components/ui';
+import { size } from '@/constants';
+import { flash } from '../messageLine';
+import { type EntryKind, onDayOf, rangeFrom, rangeUntil, shownTime, type TimeRange } from './timeRange';
+
+type FieldProps = Omit<ComponentProps<typeof TimePicker>, 'visible' | 'onClose'> & { label: string; text: string };
+
+/** A field that cannot be typed in, with the wheels that it opens. */
+export function WheelField({ label, text, ...picker }: FieldProps) {
+  const [isPicking, setPicking] = useState(false);
+  return (
+    <>
+      <InputText
+        label={label}
+        value={text}
+        editable={false}
+        iconName={picker.mode === 'date' ? 'event' : 'schedule'}
+        fontSize={size(14, 24)}
+        iconSize={size(25, 40)}
+        onPress={() => setPicking(true)}
+      />
+      <TimePicker {...picker} visible={isPicking} onClose={() => setPicking(false)} />
+    </>
+  );
+}
+
+type Props<Values extends TimeRange> = {
+  form: Form<Values>;
+  kind: EntryKind;
+  /** Where a refused end is told, when the form is only a row. */
+  setMessage?: (text: string) => void;
+  /** Follows an accepted pick; the form has it already. */
+  onChanged?: () => void;
+};
+
+const WRONG_ORDER = 'Please select correct start and end time! End time can not be lower than start time!';
+
+export function TimeFields<Values extends TimeRange>({ form, kind, setMessage, onChanged }: Props<Values>) {
+  // A row that has been removed is drawn once more, without its values.
+  const [start = ''] = useField(form, 'start');
+  const [end = ''] = useField(form, 'end');
+
+  function take(range: TimeRange | null) {
+    if (!range) return flash(setMessage ?? form.setMessage, WRONG_ORDER);
+    form.set(range as Partial<Values>);
+    onChanged?.();
+  }
+
+  return (
+    <>
+      <WheelField
+        label="Enter Start Time"
+        title="Pick start date"
+        mode="datetime"
+        text={shownTime(start)}
+        value={start}
+        onPick={(picked) => take(rangeFrom(kind, picked))}
+      />
+      <WheelField
+        label="Enter End Time"
+        title="Pick close time"
+        mode="time"
+        text={shownTime(end)}
+        value={onDayOf(start, end)}
+        earliest={start}
+        onPick={(picked) => take(rangeUntil(start, picked))}
+      />
+    </>
+  );
+}

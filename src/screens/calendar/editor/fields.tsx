@@ -1,0 +1,91 @@
+// The fields that several editors show.
+import { useRef } from 'react';
+import { type Form, FormInput, Label, PickOne, Toggle, type TourHandle, useField } from '@/components/ui';
+import { Color, type Id, size } from '@/constants';
+import { URL } from '@/constants/config';
+import { openOutside } from '@/services/links';
+import { Actions, dispatch, type PickList } from '@/store';
+import { Hint } from '../Hint';
+import type { ReminderValues } from './entryValues';
+
+/** A form as far as one field needs to know it. */
+const part = <Part extends object>(form: unknown) => form as Form<Part>;
+
+type Props<Values extends object> = { form: Form<Values>; list: PickList };
+
+const TOP_UP = (
+  <>
+    You need to top up your text credits to use this service. To purchase credits,{' '}
+    <Label
+      role="link"
+      fontSize={size(15, 22)}
+      onPress={() => openOutside(URL)}
+      style={{ textDecorationLine: 'underline' }}
+    >
+      click here.
+    </Label>
+  </>
+);
+
+export function ReminderFields<Values extends ReminderValues>({ form, list }: Props<Values>) {
+  const own = part<ReminderValues>(form);
+  const [reminderDays] = useField(own, 'reminderDays');
+  const [smsReminder, setSmsReminder] = useField(own, 'smsReminder');
+  const creditTour = useRef<TourHandle>(null);
+
+  function checkAvailableSms() {
+    if (smsReminder) return setSmsReminder(false);
+    dispatch(
+      Actions.checkAvailableSmsWatcher({}, ({ data }) =>
+        data?.error ? creditTour.current?.start() : setSmsReminder(true),
+      ),
+    );
+  }
+
+  return (
+    <>
+      <PickOne
+        form={own}
+        name="reminderDays"
+        list={list}
+        label="Send client reminder before appointment"
+        infomessage="We will send a reminder via email and text"
+        infoColor={Color.RED}
+      />
+      <Hint fills label="About text credits" text={TOP_UP} tourRef={creditTour}>
+        <Toggle
+          label="Remind through text message"
+          value={smsReminder}
+          disabled={!list.find(reminderDays)}
+          onValueChange={checkAvailableSms}
+        />
+      </Hint>
+    </>
+  );
+}
+
+export function ColorField<Values extends { color: Id | null }>({ form, list }: Props<Values>) {
+  return (
+    <PickOne colorSelection form={part<{ color: Id | null }>(form)} name="color" list={list} label="Select Colour" />
+  );
+}
+
+export function NotesField<Values extends { notes: string }>({ form }: { form: Form<Values> }) {
+  return <FormInput multiline noReturnKey form={part<{ notes: string }>(form)} name="notes" label="Notes" />;
+}
+
+type SwitchProps<Name extends string, Values extends object> = {
+  form: Form<Values>;
+  name: Name;
+  label: string;
+  disabled?: boolean;
+};
+
+export function SwitchField<Name extends string, Values extends Record<Name, boolean>>({
+  form,
+  name,
+  ...toggle
+}: SwitchProps<Name, Values>) {
+  const [value, setValue] = useField(part<Record<Name, boolean>>(form), name);
+  return <Toggle {...toggle} value={value} onValueChange={setValue} />;
+}

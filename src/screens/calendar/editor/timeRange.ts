@@ -1,0 +1,31 @@
+import { addMinutes, dayOf } from '@/components/ui';
+import { reverseDate } from '@/constants';
+import type { CalendarRecord } from '@/store/calendar/types';
+
+export type TimeRange = { start: string; end: string };
+export type EntryKind = CalendarRecord['cld_rc_type'];
+
+const END_AFTER: Record<EntryKind, (start: string) => string> = {
+  booking: (start) => addMinutes(start, 30),
+  personal: (start) => addMinutes(start, 60),
+  // Also for a start in the evening.
+  clinic: (start) => `${dayOf(start)} 18:00:00`,
+};
+
+export const rangeFrom = (kind: EntryKind, start: string): TimeRange => ({ start, end: END_AFTER[kind](start) });
+
+/** The times of a stored entry, else those of a new one on this day. */
+export const rangeOf = (kind: EntryKind, day: string, stored?: CalendarRecord): TimeRange =>
+  stored ? { start: stored.cld_rc_start, end: stored.cld_rc_end } : rangeFrom(kind, `${day} 09:00:00`);
+
+/** The time of day of `time`, on the day of `start`. */
+export const onDayOf = (start: string, time: string) => dayOf(start) + time.slice(10);
+
+/** A picked end lies on the start's day, and is judged there. Null when it is not after the start. */
+export function rangeUntil(start: string, picked: string): TimeRange | null {
+  const end = onDayOf(start, picked);
+  return end > start ? { start, end } : null;
+}
+
+/** "DD-MM-YYYY HH:mm" */
+export const shownTime = (time: string) => reverseDate(dayOf(time)) + time.slice(10, 16);

@@ -1,0 +1,50 @@
+import { useRef } from 'react';
+import { offerSetUp } from '@/components/treatments/offerSetUp';
+import { USER_TYPE } from '@/constants';
+import { Actions, dispatch, store, usePickList } from '@/store';
+import { hasRole } from '@/store/accounts/user';
+import { colorSource, reminderSource } from '@/store/calendar/pickSources';
+import { aftercareSource, clinicSource, templateSource } from '@/store/practice/pickSources';
+import { connectedPrescriberSource } from '@/store/prescribers/pickSources';
+import { titled } from '@/store/usePickList';
+
+/** The choices of the three editors. They load once and last as long as the screen. */
+export function useEditorLists() {
+  const clinics = usePickList(clinicSource, {
+    query: { 'has-no-clinic-treatments': true },
+    onLoaded: (_, answer) => offerSetUp(answer),
+  });
+  const templates = usePickList(
+    { ...templateSource, emptyText: 'Please activate consent forms from manage consent form' },
+    { onLoaded: () => clinics.load() },
+  );
+  const aftercares = usePickList({ ...aftercareSource, emptyText: 'You have not created any aftercare!' });
+  const prescribers = usePickList({
+    request: connectedPrescriberSource.request,
+    query: connectedPrescriberSource.query,
+    // A booking names the prescriber, not the connection.
+    itemsOf: (data) => titled(data.elements, 'prescriber_id', 'name'),
+    emptyText: 'You have not connected with any prescribers!',
+  });
+  const reminders = usePickList(reminderSource);
+  const colors = usePickList(colorSource);
+  const hasCustomisation = useRef(false);
+
+  function loadPrescribers() {
+    const user = store.getState().profileReducer.data;
+    if (hasRole(user, USER_TYPE.NON_PRESCRIBER) && !prescribers.isLoaded) prescribers.load();
+  }
+
+  /** Asks for what has not arrived, so that a load which another screen cancelled runs again. */
+  function loadMissing() {
+    for (const list of [templates, aftercares, reminders, colors]) if (!list.isLoaded) list.load();
+    if (templates.isLoaded && !clinics.isLoaded) clinics.load();
+    if (!hasCustomisation.current) {
+      dispatch(Actions.getCustomizeConsentFormWatcher({}, () => (hasCustomisation.current = true)));
+    }
+    if (store.getState().profileReducer.data) loadPrescribers();
+    else dispatch(Actions.getProfileWatcher({}, loadPrescribers));
+  }
+
+  return { clinics, templates, aftercares, prescribers, reminders, colors, loadMissing };
+}

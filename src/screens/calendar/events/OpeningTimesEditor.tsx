@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { FormMessage, IconButton, PickOne, useForm, useRows } from '@/components/ui';
+import { Color, size } from '@/constants';
+import { askYesOrNo } from '@/services/alerts';
+import { Actions, useSave } from '@/store';
+import type { EditorProps } from '../editor/entryValues';
+import { ColorField } from '../editor/fields';
+import { TimeFields } from '../editor/TimeFields';
+import { refusalOf } from '../messageLine';
+import { ModalPage } from '../ModalPage';
+import { Note } from '../Note';
+import { openingChecks, openingOf, openingRequestOf, openingValuesOf } from './openingValues';
+
+const NOTICE =
+  'Setup your clinic opening times and availability before sharing your calendar to clients. Clients can access your booking system, to book in direct.';
+
+export function OpeningTimesEditor({ day, stored, lists, onBack, onSaved }: EditorProps) {
+  const form = useForm(openingValuesOf(day, lists, stored));
+  const { rows, add, remove } = useRows(form, 'openings');
+  const save = useSave(Actions.calendarRecordSaveWatcher);
+
+  function saveCalendarRecord() {
+    if (!form.passes(openingChecks(form.read()), { onlyFirst: true, clears: 'soon' })) return;
+    save(openingRequestOf(form.read()), onSaved, (failure) => form.setMessage(refusalOf(failure)));
+  }
+
+  const askToRemove = (index: number) =>
+    askYesOrNo('Confirm', 'Are you sure you want to delete this clinic appointment?', () => remove(index));
+
+  return (
+    <ModalPage
+      title={stored ? 'Edit Clinic Opening Times' : 'Add Clinic Opening Times'}
+      message={<FormMessage form={form} />}
+      onBack={onBack}
+      onSave={saveCalendarRecord}
+    >
+      <Note isWarning text={NOTICE} />
+      {rows.map((row, index) => (
+        <View
+          key={index}
+          role="group"
+          aria-label={`Opening times ${index + 1}`}
+          style={[styles.row, index > 0 && styles.later]}
+        >
+          <View style={styles.clinic}>
+            <View style={styles.fill}>
+              <PickOne form={row} name="clinicId" list={lists.clinics} label="Select Clinic" />
+            </View>
+            {rows.length > 1 && (
+              <IconButton
+                name="delete"
+                label="Delete opening times"
+                color={Color.RED}
+                size={size(24, 36)}
+                onPress={() => askToRemove(index)}
+              />
+            )}
+          </View>
+          <TimeFields form={row} kind="clinic" setMessage={form.setMessage} />
+          <ColorField form={row} list={lists.colors} />
+        </View>
+      ))}
+      {!stored && (
+        <IconButton
+          name="add-circle"
+          label="Add opening times"
+          size={size(40, 56)}
+          onPress={() => add(openingOf(day, lists))}
+          style={styles.add}
+        />
+      )}
+    </ModalPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: size(12, 20) },
+  later: { marginTop: size(8, 12), paddingTop: size(12, 20), borderTopWidth: 1, borderColor: Color.DISABLE_COLOR },
+  clinic: { flexDirection: 'row', alignItems: 'center', gap: size(4, 16) },
+  fill: { flex: 1 },
+  add: { alignSelf: 'center' },
+});

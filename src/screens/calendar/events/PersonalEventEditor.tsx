@@ -1,0 +1,49 @@
+import { FormInput, FormMessage, useField, useForm } from '@/components/ui';
+import { reverseDate } from '@/constants';
+import { Actions, useSave } from '@/store';
+import type { EditorProps } from '../editor/entryValues';
+import { ColorField, NotesField, ReminderFields, SwitchField } from '../editor/fields';
+import { TimeFields, WheelField } from '../editor/TimeFields';
+import { refusalOf } from '../messageLine';
+import { ModalPage } from '../ModalPage';
+import { eventChecks, eventRequestOf, eventValuesOf } from './eventValues';
+
+export function PersonalEventEditor({ day, stored, lists, onBack, onSaved }: EditorProps) {
+  const form = useForm(eventValuesOf(day, lists, stored));
+  const [isAllDay] = useField(form, 'isAllDay');
+  const [date, setDate] = useField(form, 'date');
+  const save = useSave(Actions.calendarRecordSaveWatcher);
+
+  function saveCalendarRecord() {
+    if (!form.passes(eventChecks, { onlyFirst: true, clears: 'onEdit' })) return;
+    save(eventRequestOf(form.read(), lists), onSaved, (failure) => form.setMessage(refusalOf(failure)));
+  }
+
+  return (
+    <ModalPage
+      title={stored ? 'Edit Event' : 'Add Event'}
+      message={<FormMessage form={form} />}
+      onBack={onBack}
+      onSave={saveCalendarRecord}
+    >
+      <SwitchField form={form} name="isAllDay" label="All Day Event" />
+      <SwitchField form={form} name="blocksBooking" label="Block Booking" />
+      <FormInput form={form} name="title" label="Enter Title" />
+      {isAllDay ? (
+        <WheelField
+          label="Enter Date"
+          title="Pick date"
+          mode="date"
+          text={reverseDate(date)}
+          value={date}
+          onPick={setDate}
+        />
+      ) : (
+        <TimeFields form={form} kind="personal" />
+      )}
+      <ReminderFields form={form} list={lists.reminders} />
+      <ColorField form={form} list={lists.colors} />
+      <NotesField form={form} />
+    </ModalPage>
+  );
+}

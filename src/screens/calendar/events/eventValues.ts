@@ -1,0 +1,66 @@
+import { type Check, dayOf, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
+import { isOn } from '@/constants';
+import type { CalendarRecordDetails, PersonalEventRequest } from '@/store/calendar/types';
+import {
+  bit,
+  colorCheck,
+  colorOf,
+  defaultRecord,
+  type EditorLists,
+  idOnWire,
+  reminderValuesOf,
+} from '../editor/entryValues';
+import { rangeOf } from '../editor/timeRange';
+
+export const eventValuesOf = (day: string, lists: EditorLists, stored?: CalendarRecordDetails) => ({
+  ...rangeOf('personal', day, stored),
+  ...reminderValuesOf(stored),
+  elementId: stored?.cld_rc_id ?? 0,
+  title: stored?.cld_rc_title ?? '',
+  date: stored ? dayOf(stored.cld_rc_start) : day,
+  isAllDay: isOn(stored?.cld_rc_all_day),
+  blocksBooking: isOn(stored?.cld_rc_block_booking),
+  color: colorOf(lists, stored),
+  notes: stored?.cld_rc_notes ?? '',
+});
+
+export type EventValues = ReturnType<typeof eventValuesOf>;
+
+export const eventChecks: Check<EventValues>[] = [
+  { field: 'title', when: ({ title }) => !title.trim(), message: 'Please enter title' },
+  colorCheck,
+];
+
+/** An event travels in a booking's shape: with blank fields when it is new, and without them when it is edited. */
+function bookingFields(isNew: boolean) {
+  const amount = isNew ? 0 : null;
+  const { code, country } = isNew ? phoneCountryOnWire(phoneCountryOf()) : { code: '', country: '' };
+  return {
+    ...(isNew && { ...defaultRecord(), client_name: '', client_email: '', client_mobile: '' }),
+    total_amount: amount,
+    deposit_amount: amount,
+    discount_perc: amount,
+    due_amount: amount,
+    phone_no_country: code,
+    country_code: country,
+    form_types: [],
+    treatments: [],
+    prescriber_id: 0,
+  };
+}
+
+export const eventRequestOf = (values: EventValues, lists: EditorLists): PersonalEventRequest => ({
+  ...bookingFields(!values.elementId),
+  type: 'personal',
+  elementId: values.elementId,
+  title: values.title,
+  date: values.date,
+  start: values.start,
+  end: values.end,
+  'all-day-event': bit(values.isAllDay),
+  block_booking: bit(values.blocksBooking),
+  notes: values.notes,
+  color: values.color ?? '',
+  reminderDays: idOnWire(lists.reminders, values.reminderDays),
+  sms_reminder: bit(values.smsReminder),
+});

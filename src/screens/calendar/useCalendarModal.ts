@@ -1,0 +1,89 @@
+import { useEffect, useRef, useState } from 'react';
+import { GENERAL_CONSTANTS } from '@/constants';
+import { Actions, dispatch } from '@/store';
+import type { CalendarRecordDetails, DayEntry } from '@/store/calendar/types';
+import type { Diary } from './useDiary';
+
+/** An editor without a `stored` entry makes a new one. Each view holds its own values, so each opening is fresh. */
+type ModalView =
+  | { type: 'list' | 'show-share-link' | 'share-link-email' | 'share-link-sms' }
+  | { type: 'create-update' | 'personal-event' | 'clinic-event'; stored?: CalendarRecordDetails }
+  | { type: 'booking-view'; stored: CalendarRecordDetails };
+
+export type Purpose = 'edit' | 'view';
+
+const SLIDE_OUT = GENERAL_CONSTANTS.DROPDOWN_TIMING + 100;
+
+function viewOf(row: DayEntry, details: CalendarRecordDetails, purpose: Purpose): ModalView {
+  // An event's title, times and clinic are those of its row.
+  const { cld_rc_title, cld_rc_start, cld_rc_end, cld_rc_cln_id } = row;
+  const event = { ...details, cld_rc_title, cld_rc_start, cld_rc_end, cld_rc_cln_id };
+  if (details.cld_rc_type === 'personal') return { type: 'personal-event', stored: event };
+  if (details.cld_rc_type === 'clinic') return { type: 'clinic-event', stored: event };
+  if (purpose === 'edit') return { type: 'create-update', stored: details };
+  return details.consentFormRecord ? { type: 'booking-view', stored: details } : { type: 'list' };
+}
+
+/** Which view the calendar's sheet shows, and the ways from one to the next. */
+export function useCalendarModal(diary: Diary) {
+  const [view, setView] = useState<ModalView>({ type: 'list' });
+  const [stage, setStage] = useState<'hidden' | 'shown' | 'choosingKind' | 'openingEntry'>('hidden');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  function afterSlide(next: () => void) {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(next, SLIDE_OUT);
+  }
+
+  function show(next: ModalView) {
+    clearTimeout(timer.current);
+    setView(next);
+    setStage('shown');
+  }
+
+  const hide = () => setStage('hidden');
+
+  function close() {
+    hide();
+    diary.leaveDay();
+  }
+
+  function chooseKind() {
+    hide();
+    afterSlide(() => setStage('choosingKind'));
+  }
+
+  function openEntry(row: DayEntry, purpose: Purpose) {
+    setStage('openingEntry');
+    afterSlide(() =>
+      dispatch(
+        Actions.calendarRecordDetailsWatcher(
+          { elementId: row.cld_rc_id, 'request-from': purpose === 'view' ? 'view' : 'app' },
+          ({ data }) => (data?.element ? show(viewOf(row, data.element, purpose)) : hide()),
+          hide,
+        ),
+      ),
+    );
+  }
+
+  function closeAfterSave() {
+    close();
+    diary.loadMonth();
+  }
+
+  return {
+    view,
+    isShown: stage === 'shown',
+    isChoosingKind: stage === 'choosingKind',
+    isOpeningEntry: stage === 'openingEntry',
+    show,
+    showDayList: () => show({ type: 'list' }),
+    hide,
+    close,
+    closeAfterSave,
+    chooseKind,
+    stopChoosingKind: hide,
+    openEntry,
+  };
+}
