@@ -16,6 +16,7 @@ import {
   removeFilledForm,
   sendFormLink,
 } from '../consentForms/records';
+import { askFormDeposit } from '../payments/book';
 import { findClinic, NO_SUCH_CLINIC } from '../practice/clinics';
 import { calendarOf, findEntry, NO_SUCH_ENTRY, overlaps, type StoredEntry } from './records';
 import { saveBody, time } from './saveBody';
@@ -66,17 +67,10 @@ function keepForm(account: Account, backend: Backend, body: BookingRequest, form
   };
 
   const stored = findFilledForm(account, formId);
-  if (stored) {
-    changeFilledForm(account, stored, change);
-    return stored;
-  }
-  const { online_deposit } = body;
-  const form = addFilledForm(account, 'sent', {
-    ...change,
-    online_deposit,
-    deposit_status: online_deposit ? 'pending' : '',
-  });
-  sendFormLink(form, backend);
+  const form = stored ?? addFilledForm(account, 'sent', { ...change, online_deposit: body.online_deposit });
+  if (stored) changeFilledForm(account, form, change);
+  else sendFormLink(form, backend);
+  if (!form.fields.deposit_status) askFormDeposit(account, form, backend, Number(body.expireDays));
   return form;
 }
 

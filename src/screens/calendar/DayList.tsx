@@ -28,7 +28,7 @@ export function DayList({ diary, onAdd, onOpen, onClose }: Props) {
   const removeCalendarRecord = ({ cld_rc_id: elementId }: DayEntry) =>
     askYesOrNo('Warning', 'Are you sure you want to remove this record?', () =>
       deleteEntry({ elementId }, (reply) => {
-        showSuccess(reply);
+        showSuccess(reply.message);
         diary.noteDeleted(elementId);
       }),
     );

@@ -24,5 +24,5 @@ export function useSuccessLine() {
       {text}
     </Label>
   );
-  return [line, (reply: { message?: string }) => flash(setText, reply.message)] as const;
+  return [line, (message?: string) => flash(setText, message)] as const;
 }

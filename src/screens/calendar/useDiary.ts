@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import type { Id } from '@/constants';
+import { DateFormat, type Id } from '@/constants';
 import { wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
 import { dayRecordsOf, monthRowsOf } from '@/store/calendar/listing';
@@ -17,7 +18,8 @@ export function useDiary() {
   const navigation = useNavigation();
   const [marks, setMarks] = useState<CalendarDayMarks>({});
   const [{ day, sections }, setOpenDay] = useState({ day: '', sections: [] as DaySection[] });
-  const place = useRef<CalendarPlace>({ visibleMonth: null, referenceDate: null, search: '' });
+  // The grid opens on the device's month, which need not be the server's.
+  const place = useRef<CalendarPlace>({ visibleMonth: dayjs().date(1).format(DateFormat.YYYY_MM_DD), referenceDate: null, search: '' });
   const isMonthStale = useRef(true);
 
   const moveTo = (change: Partial<CalendarPlace>) => void (place.current = { ...place.current, ...change });

@@ -14,7 +14,7 @@ export function AmountFields({ form, canCollectDeposit }: Props) {
     else if (form.fields.errors.get()[form.pathOf()] === DEPOSIT_TOO_HIGH) form.setMessage('');
   }, [form, left]);
 
-  const amount = { form, keyboardType: 'decimal-pad', selectTextOnFocus: true } as const;
+  const amount = { form, keyboardType: 'decimal-pad' } as const;
   return (
     <>
       <FormInput {...amount} name="price" label="Treatment Price" />

@@ -1,5 +1,5 @@
 import { ExistingClient } from '@/components/clients/ExistingClient';
-import { ClinicField, TreatmentsField } from '@/components/treatments/ClinicTreatmentFields';
+import { TreatmentsField } from '@/components/treatments/ClinicTreatmentFields';
 import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
 import {
   EmailInput,
@@ -38,6 +38,7 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
     priceText: shortAmount,
     onClinicChosen: () => form.set({ storedTreatmentIds: [] }),
   });
+  const offersTour = !stored || !lists.clinics.find(stored.consentFormRecord?.clinic_id);
   const checkSlot = useSave(Actions.calendarCheckAvailabilityWatcher);
   const save = useSave(Actions.calendarRecordSaveWatcher);
 
@@ -70,7 +71,7 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
     <ModalPage
       title={stored ? 'Edit Booking' : 'Add Booking'}
       aroundTitle={(title) => (
-        <Hint label="About bookings" text={TOUR} runsOnceAs="CalendarRequestDeposit">
+        <Hint label="About bookings" text={TOUR} runsOnceAs={offersTour ? 'CalendarRequestDeposit' : undefined}>
           {title}
         </Hint>
       )}
@@ -78,7 +79,14 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
       onBack={onBack}
       onSave={saveCalendarRecord}
     >
-      <ClinicField emptyTextInline of={{ ...choice, clinics: { ...choice.clinics, ...lists.clinics } }} />
+      <PickOne
+        emptyTextInline
+        form={form}
+        name="clinicId"
+        list={lists.clinics}
+        label="Select Clinic"
+        onChosen={choice.chooseClinic}
+      />
       <TreatmentsField emptyTextInline of={choice} />
       <TimeFields form={form} kind="booking" onChanged={warnOfTakenSlot} />
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { askToResendFormLink } from '@/components/deposits/resendLink';
 import { DetailRow, IconButton, Label } from '@/components/ui';
 import { type Amount, Color, size } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
@@ -13,7 +14,6 @@ const NONE = 'N/A';
 export function BookingView({ booking, onBack }: { booking: CalendarRecordDetails; onBack: () => void }) {
   const currency = useStore((state) => state.profileReducer.defaultCurrency);
   const [successLine, showSuccess] = useSuccessLine();
-  const resendLink = useSave(Actions.resendConsentFormDepositLinkWatcher);
   const sendAftercare = useSave(Actions.sendConsentFormAftercaresWatcher);
   const record = booking.consentFormRecord;
   if (!record) return null;
@@ -22,14 +22,11 @@ export function BookingView({ booking, onBack }: { booking: CalendarRecordDetail
   const aftercare = (booking.aftercare_documents ?? []).map((document) => document.aftcr_dc_name);
   const money = (amount?: Amount | null) => `${currency} ${amount ?? 0}`;
 
-  const resendFillConsentForm = () =>
-    askYesOrNo('Resend Link', 'Are you sure you want to resend link to client?', () =>
-      resendLink({ elementId, type: 'consent_form', 'request-from': 'calendar' }, showSuccess),
-    );
+  const resendFillConsentForm = () => askToResendFormLink(elementId, { from: 'calendar', onSent: showSuccess });
 
   const resendAftercareDocs = () =>
     askYesOrNo('Resend Link', 'Are you sure you want to send aftercare to the client?', () =>
-      sendAftercare({ elementId }, showSuccess),
+      sendAftercare({ elementId }, ({ message }) => showSuccess(message)),
     );
 
   return (

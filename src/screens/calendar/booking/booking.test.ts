@@ -1,0 +1,109 @@
+import { runChecks } from '@/components/ui';
+import { pickListOf } from '@/store';
+import type { CalendarRecordDetails } from '@/store/calendar/types';
+import { DEPOSIT_TOO_HIGH, leftToPay } from './amounts';
+import { bookingChecks, NO_SIGNATURE } from './bookingChecks';
+import { bookingRequestOf, type BookingValues, bookingValuesOf } from './bookingValues';
+
+const list = (...ids: (number | string)[]) => pickListOf(ids.map((id) => ({ id, title: String(id) })));
+const lists = {
+  clinics: list(1),
+  templates: list(7),
+  aftercares: list(3),
+  prescribers: list(7002),
+  reminders: list(1, 7),
+  colors: list('#2ecc87'),
+};
+
+const stored: CalendarRecordDetails = {
+  cld_rc_id: 9,
+  cld_rc_type: 'booking',
+  cld_rc_title: 'Ava Clarke',
+  cld_rc_start: '2027-05-04 09:00:00',
+  cld_rc_end: '2027-05-04 09:30:00',
+  cld_rc_color: '#2ecc87',
+  cld_rc_remind_on_value: '7',
+  cld_rc_expire_on_value: 5,
+  consentFormRecord: {
+    elementId: 4,
+    pdf: '',
+    form_types: [{ id: 7, name: 'Lips' }],
+    treatments: [{ id: 5, name: 'Lip Filler' }],
+    clinic_id: '1',
+    client_name: 'Ava Clarke',
+    client_email: 'ava@example.com',
+    total_amount: '100.00',
+    deposit_amount: null,
+    due_amount: '95.00',
+    aftercare_ids: [3, 99],
+    prescriber_id: '7002',
+    loan_apply: '1',
+    user_signature_image: 'https://example.com/signature.png',
+  },
+};
+const valid = bookingValuesOf('', lists, null, stored);
+
+test.each([
+  ['100', '10', '20', '70.00'],
+  ['100', '12.5', '0', '87.5'],
+  ['100', '', '120', '-20.00'],
+  ['100', '100', '', '0'],
+  ['100', 'ten', '100', '0.00'],
+  ['0.3', '0', '0.1', '0.20'],
+  ['20.1', '5', '0', '19.1'],
+  ['0', '10', '20', '0'],
+])('of %s, %s per cent off and %s paid leave %s', (price, discount, deposit, left) =>
+  expect(leftToPay({ price, discount, deposit })).toBe(left),
+);
+
+const FAULTS: [Partial<BookingValues>, string][] = [
+  [{ clinicId: null }, 'Please select clinic'],
+  [{ treatmentIds: [] }, 'Please select treatment'],
+  [{ clientName: 'R2D2' }, 'Please enter valid client name'],
+  [{ clientEmail: 'ava@' }, 'Please enter valid email'],
+  [{ clientMobile: '12345' }, 'Please enter valid phone no.'],
+  [{ templateIds: [] }, 'Please select consent form'],
+  [{ collectsDeposit: true, deposit: '0.5' }, 'The deposit should be of at least 1!'],
+  [{ discount: '50', deposit: '60' }, DEPOSIT_TOO_HIGH],
+  [{ signature: { drawn: 'never confirmed' } }, NO_SIGNATURE],
+  [{ color: null }, 'Please select a color before saving the details!'],
+];
+
+test.each(FAULTS.map(([, message], index) => [message, index] as const))(
+  '"%s" comes before all later faults',
+  (message, index) => {
+    const faults = FAULTS.slice(index)
+      .map(([fault]) => fault)
+      .reverse();
+    expect(runChecks(bookingChecks, Object.assign({}, valid, ...faults)).first).toBe(message);
+  },
+);
+
+test('an untouched booking goes back as it came, less the choices that no longer exist', () => {
+  expect(runChecks(bookingChecks, valid).first).toBeUndefined();
+  expect(bookingRequestOf(valid, lists)).toMatchObject({
+    elementId: 9,
+    clinicId: 1,
+    total_amount: 100,
+    deposit_amount: 0,
+    due_amount: 95,
+    aftercare_docs: [3],
+    prescriber_id: 7002,
+    reminderDays: 7,
+    expireDays: 0,
+    apply_loan: 1,
+    user_signature_file: '',
+  });
+  expect(bookingRequestOf({ ...valid, discount: 'ten' }, lists)).toMatchObject({
+    discount_perc: null,
+    due_amount: 100,
+  });
+});
+
+test('an only clinic is chosen for a new booking, but never stands in for a deleted one', () => {
+  expect(bookingValuesOf('2027-05-04', lists, null).clinicId).toBe(1);
+  expect(bookingValuesOf('', { ...lists, clinics: list(2) }, null, stored)).toMatchObject({
+    clinicId: null,
+    treatmentIds: [],
+  });
+});

@@ -1,0 +1,148 @@
+import { API_URL } from '@/constants/endpoints';
+import { findFilledForm } from '../../backend/consentForms/records';
+import { depositsOf } from '../../backend/payments/book';
+import { drawStroke } from '../support/media';
+import { expect, test } from '../support/test';
+import { addEntry, choose, entry, line, openCalendar, pickTime, TODAY } from './steps';
+
+test.use({ timezoneId: 'Europe/London' });
+
+const ava = () => entry(1, 'Ava Clarke', `${TODAY} 09:00`, `${TODAY} 10:00`, { formId: 14 });
+
+test('a client is booked once, in a free slot, and shows in the month, on Home and in the deposits', async ({
+  app,
+  backend,
+  page,
+}) => {
+  backend.account('practitioner').user.linked_stripe_account = true;
+  await openCalendar(app, [ava()]);
+  await addEntry(app, 'Booking');
+  await app.button('Save').click();
+  await expect(app.text('Please select clinic')).toBeVisible();
+
+  await choose(app, 'Select Clinic', 'Harley Street');
+  await choose(app, 'Select Treatments', 'Chemical Peel', 'Lip Filler');
+  await page.getByRole('checkbox', { name: 'Existing Client' }).click();
+  await choose(app, 'Search Client', 'Grace Davies');
+  await choose(app, 'Select Form', 'Chemical Peel');
+  await choose(app, 'Select Prescriber', 'Daniel Osei');
+  await app.field('Discount (%)').fill('10');
+  await page.getByRole('switch', { name: 'Collect Deposit' }).click();
+  await app.field('Deposit Amount').fill('300');
+  await expect(line(app, 'The deposit should be not be greater than treatment price!')).toBeVisible();
+  await app.field('Deposit Amount').fill('50');
+  await expect(app.field('Left to Pay')).toHaveValue('228.55');
+  await expect(app.sheet().getByRole('alert')).toHaveCount(0);
+  await choose(app, 'Send client reminder', '2 days');
+  await page.getByRole('switch', { name: 'Remind through text message' }).click();
+  await expect(page.getByRole('switch', { name: 'Remind through text message' })).toBeChecked();
+
+  await drawStroke(app);
+  await app.button('Save').click();
+  await expect(line(app, 'Please add your signature before submitting the form!')).toBeVisible();
+  await app.button('Confirm Booking').click();
+  await expect(line(app, 'This time slot is already booked.')).toBeVisible();
+  await app.readBanner('already booked');
+  expect(backend.bodiesSentTo(API_URL.CALENDAR_RECORD_SAVE)).toEqual([]);
+
+  // An hour that the device's own clock skips on this day.
+  await pickTime(app, 'Enter Start Time', { Hour: -8, Minute: 1 });
+  await app.idle();
+  const release = backend.slowOnce(API_URL.CALENDAR_RECORD_SAVE);
+  await app.button('Confirm Booking').dblclick();
+  release();
+  await app.readBanner('Record saved');
+  await expect(app.button('28 March 2027, Grace Davies, Ava Clarke')).toBeVisible();
+  expect(backend.bodiesSentTo(API_URL.CALENDAR_RECORD_SAVE)).toMatchObject([
+    {
+      start: `${TODAY} 01:15:00`,
+      end: `${TODAY} 01:45:00`,
+      client_id: 3,
+      treatments: [4, 5],
+      'treatment-price': '309.5',
+      total_amount: 309.5,
+      discount_perc: 10,
+      deposit_amount: 50,
+      due_amount: 228.55,
+      online_deposit: 1,
+      prescriber_id: 7002,
+      reminderDays: 2,
+      sms_reminder: 1,
+      apply_loan: 1,
+      color: '#2ecc87',
+      user_signature_file: expect.stringMatching(/^iVBOR/),
+    },
+  ]);
+  expect(depositsOf(app.account)).toContainEqual(expect.objectContaining({ amount: 5000, due: 22855 }));
+
+  await addEntry(app, 'Booking');
+  await expect(app.field('Enter Name')).toHaveValue('');
+  await expect(app.field('Treatment Price')).toHaveValue('0');
+  await app.pressBackKey();
+  await app.button('Back').click();
+  await expect.poll(app.route).toMatchObject({ name: 'Home' });
+  await expect(app.button('28 March 2027, Grace Davies, Ava Clarke')).toBeVisible();
+});
+
+test('a booking is viewed, sent again, moved to another clinic and deleted', async ({ app, backend }) => {
+  const form = findFilledForm(backend.account('practitioner'), 14)!;
+  form.fields.deposit_status = 'pending';
+  await openCalendar(app, [ava()]);
+  await app.button(/^28 March 2027/).click();
+  await app.button('View Ava Clarke').click();
+  await expect(app.sheet().getByRole('group', { name: 'Treatment Price' })).toContainText('£ 150.00');
+  await app.button('Resend consent forms').click();
+  await app.answer('resend link to client?', 'YES');
+  await app.readBanner(/sent/);
+  await app.button('Resend aftercare').click();
+  await app.answer('send aftercare to the client?', 'YES');
+  await app.readBanner(/aftercare/i);
+  await app.button('Back').click();
+
+  await app.button('Edit Ava Clarke').click();
+  await expect(app.text('- Anti-Wrinkle, One Area')).toBeVisible();
+  await choose(app, 'Select Clinic', 'Leeds City Centre');
+  await choose(app, 'Select Clinic', 'Harley Street');
+  await app.button('Save').click();
+  await expect(app.text('Please select treatment')).toBeVisible();
+  await expect(app.field('Left to Pay')).toHaveValue('0');
+  await choose(app, 'Select Treatments', 'Lip Filler');
+  await pickTime(app, 'Enter End Time', { Hour: -3 });
+  await expect(app.sheet().getByText(/End time can not be lower/)).toBeVisible();
+  await app.button('Save').click();
+  await app.readBanner('Record saved');
+  expect(backend.bodiesSentTo(API_URL.CALENDAR_RECORD_SAVE)).toMatchObject([
+    { elementId: 1, end: `${TODAY} 10:00:00`, treatment_ids: [], user_signature_file: '' },
+  ]);
+  expect(form.fields).toMatchObject({ total_amount: '220.00', due_amount: '190.00' });
+
+  await app.button(/^28 March 2027/).click();
+  await expect(app.sheet().getByRole('group', { name: 'Morning' })).toContainText('Lip Filler');
+  await app.button('Delete Ava Clarke').click();
+  await app.answer('remove this record?', 'YES');
+  await app.readBanner('Record deleted');
+  await expect(app.text('Events yet to be created')).toBeVisible();
+  await app.button('Close').click();
+  await expect(app.button('28 March 2027, Off')).toBeVisible();
+  await app.button('Back').click();
+  await expect.poll(app.route).toMatchObject({ name: 'Home' });
+  await expect(app.button('28 March 2027, Off')).toBeVisible();
+});
+
+test('with overlapping allowed, a taken slot can be booked', async ({ app, page }) => {
+  await openCalendar(app, [ava(), entry(2, 'Grace Davies', `${TODAY} 09:30`, `${TODAY} 10:30`, { formId: 15 })]);
+  await app.button(/^28 March 2027/).click();
+  await app.button('Edit Grace Davies').click();
+  await app.button('Save').click();
+  await app.readBanner('already booked');
+
+  await app.open('BookingOverlapToggle');
+  const overlap = page.getByRole('switch', { name: 'Allow Bookings to Overlap?' });
+  await expect(overlap).not.toBeChecked();
+  await overlap.click();
+  await app.button('Update').click();
+  await app.readBanner(/./);
+  await app.pressBackKey();
+  await app.button('Save').click();
+  await app.readBanner('Record saved');
+});
