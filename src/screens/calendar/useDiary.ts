@@ -19,7 +19,11 @@ export function useDiary() {
   const [marks, setMarks] = useState<CalendarDayMarks>({});
   const [{ day, sections }, setOpenDay] = useState({ day: '', sections: [] as DaySection[] });
   // The grid opens on the device's month, which need not be the server's.
-  const place = useRef<CalendarPlace>({ visibleMonth: dayjs().date(1).format(DateFormat.YYYY_MM_DD), referenceDate: null, search: '' });
+  const place = useRef<CalendarPlace>({
+    visibleMonth: dayjs().date(1).format(DateFormat.YYYY_MM_DD),
+    referenceDate: null,
+    search: '',
+  });
   const isMonthStale = useRef(true);
 
   const moveTo = (change: Partial<CalendarPlace>) => void (place.current = { ...place.current, ...change });
