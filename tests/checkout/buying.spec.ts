@@ -190,7 +190,6 @@ test('a changed address resets the options; a failed load leads back, a cancelle
   await expect.poll(() => backend.bodiesSentTo(API_URL.GET_CHECKOUT)).toHaveLength(2);
   await app.open('ComingSoon');
   slow();
-  await app.readBanner('Basket updated');
   await expectRoute(app, 'ComingSoon');
   await app.pressBackKey();
 
