@@ -1,26 +1,67 @@
 import type { ComponentProps } from 'react';
 import { ExistingClient } from '@/components/clients/ExistingClient';
-import { DateField, EmailInput, type Form, FormInput, Label, PhoneInput } from '@/components/ui';
+import { DateField, EmailInput, type Form, FormInput, InputText, Label, PhoneInput, useField } from '@/components/ui';
 import { Color, Fonts, size } from '@/constants';
-import type { RequestClient } from './client';
+import { maskedEmail, type RequestClient } from './client';
+
+const CLIENT_LABELS = {
+  clientFirstName: 'Client First Name',
+  clientSurname: 'Client Surname',
+  clientEmail: 'Client Email',
+  clientMobile: 'Client Mobile',
+  clientDob: 'Client D.O.B',
+  clientHouseNo: 'Client House name or number',
+  clientStreet: 'Client Street Name',
+  clientCity: 'Client City',
+  clientPostcode: 'Client Full Postcode',
+};
+
+type Name = keyof typeof CLIENT_LABELS;
+
+type Props<Values extends RequestClient> = ComponentProps<typeof ExistingClient<Values>> & {
+  /** The fields show in the order of their labels. */
+  labels?: Record<Name, string>;
+  /** The address belongs to someone else's client: it shows in part, and cannot be changed. */
+  masksEmail?: boolean;
+};
 
 /** "Existing Client" and the client's fields, for a column that sets the gaps. */
-export function ClientFields<Values extends RequestClient>(props: ComponentProps<typeof ExistingClient<Values>>) {
-  const form = props.form as unknown as Form<RequestClient>;
+export function ClientFields<Values extends RequestClient>({
+  labels = CLIENT_LABELS,
+  masksEmail,
+  ...existing
+}: Props<Values>) {
+  const form = existing.form as unknown as Form<RequestClient>;
+  const names = Object.keys(labels) as Name[];
+
+  function fieldOf(name: Name, index: number) {
+    const field = { form, name, label: labels[name] };
+    const next = names.slice(index + 1).find((it) => it !== 'clientDob' && !(masksEmail && it === 'clientEmail'));
+    switch (name) {
+      case 'clientEmail':
+        return masksEmail ? <MaskedEmail key={name} {...field} /> : <EmailInput key={name} {...field} next={next} />;
+      case 'clientMobile':
+        return <PhoneInput key={name} {...field} countryName="clientCountry" />;
+      case 'clientDob':
+        return <DateField key={name} {...field} title="Select Date of Birth" onlyOldDates />;
+      case 'clientPostcode':
+        return <FormInput key={name} {...field} next={next} autoCapitalize="characters" />;
+      default:
+        return <FormInput key={name} {...field} next={next} />;
+    }
+  }
+
   return (
     <>
-      <ExistingClient {...props} />
-      <FormInput form={form} name="clientFirstName" label="Client First Name" next="clientSurname" />
-      <FormInput form={form} name="clientSurname" label="Client Surname" next="clientEmail" />
-      <EmailInput form={form} name="clientEmail" label="Client Email" next="clientMobile" />
-      <PhoneInput form={form} name="clientMobile" countryName="clientCountry" label="Client Mobile" />
-      <DateField form={form} name="clientDob" label="Client D.O.B" title="Select Date of Birth" onlyOldDates />
-      <FormInput form={form} name="clientHouseNo" label="Client House name or number" next="clientStreet" />
-      <FormInput form={form} name="clientStreet" label="Client Street Name" next="clientCity" />
-      <FormInput form={form} name="clientCity" label="Client City" next="clientPostcode" />
-      <FormInput form={form} name="clientPostcode" label="Client Full Postcode" autoCapitalize="characters" />
+      <ExistingClient {...existing} />
+      {names.map(fieldOf)}
     </>
   );
+}
+
+function MaskedEmail({ form, label }: { form: Form<RequestClient>; label: string }) {
+  const [email] = useField(form, 'clientEmail');
+  return <InputText disabled label={label} value={maskedEmail(email)} fontSize={size(14, 24)} />;
 }
 
 export function NotesField<Values extends { notes: string }>({ form }: { form: Form<Values> }) {

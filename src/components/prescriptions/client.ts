@@ -34,18 +34,24 @@ export function clientOfRequest(request: PrescriptionRequestRecord): RequestClie
 
 type TextField = Exclude<keyof RequestClient, 'isExisting' | 'clientId' | 'clientCountry'>;
 
-const valid = (field: TextField, rule: RuleName, message: string): Check<RequestClient> => ({
+export const valid = (field: TextField, rule: RuleName, message: string): Check<RequestClient> => ({
   field,
   // Blanks alone would pass as a name.
   when: (client) => !client[field].trim() || !!validate(rule, client[field]),
   message,
 });
 
-const filled = (field: TextField, message: string): Check<RequestClient> => ({
+export const filled = (field: TextField, message: string): Check<RequestClient> => ({
   field,
   when: (client) => !client[field],
   message,
 });
+
+export const adultCheck: Check<RequestClient> = {
+  field: 'clientDob',
+  when: (it) => !clientDobAgeValidation(it.clientDob),
+  message: "Your DOB for this patient is under 18, you cannot create a prescription for under 18's",
+};
 
 export const personChecks: Check<RequestClient>[] = [
   valid('clientFirstName', 'validName', 'Please enter valid client first name!'),
@@ -53,11 +59,7 @@ export const personChecks: Check<RequestClient>[] = [
   valid('clientEmail', 'customEmail', 'Please enter client email!'),
   valid('clientMobile', 'validPhoneNo', 'Please enter valid client phone number!'),
   { field: 'clientDob', when: (it) => !!dobValidation(it.clientDob), message: 'Please enter valid client dob!' },
-  {
-    field: 'clientDob',
-    when: (it) => !clientDobAgeValidation(it.clientDob),
-    message: "Your DOB for this patient is under 18, you cannot create a prescription for under 18's",
-  },
+  adultCheck,
 ];
 
 export const addressChecks = [
@@ -66,6 +68,10 @@ export const addressChecks = [
   filled('clientCity', 'Please enter client city!'),
   filled('clientPostcode', 'Please enter client postcode!'),
 ];
+
+/** Of what stands before the at sign, the first three characters and the last stay. */
+export const maskedEmail = (email: string) =>
+  email.replace(/^([^@]{3})([^@]+)([^@]@[^@]*)$/, (_, start, hidden, end) => start + '*'.repeat(hidden.length) + end);
 
 export function clientPartsOf(client: RequestClient) {
   const phone = phoneCountryOnWire(client.clientCountry);

@@ -113,6 +113,7 @@ export { Carousel } from './Carousel';
 export { CircleButton } from './CircleButton';
 export { Collapsible } from './Collapsible';
 export { BottomMenu, Drawer } from './Drawer';
+export { Emblem } from './Emblem';
 export { FloatingAdd } from './FloatingAdd';
 export { PrescriberConnectRequestsCount } from './PrescriberConnectRequestsCount';
 export { ProgressRing } from './ProgressRing';

@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { FormPage, Icon, type IconName, Screen, TopBar } from '@/components/ui';
-import { Color, CommonStyle, size } from '@/constants';
+import { Emblem, FormPage, type IconName, Screen, TopBar } from '@/components/ui';
 
 type Props = {
   /** For a signed-out screen, which has no header. */
@@ -24,18 +22,3 @@ export function StepScreen({ title, picture, action = 'SUBMIT', onSubmit, cancel
     </Screen>
   );
 }
-
-const Emblem = ({ picture }: { picture: IconName }) => (
-  <View style={[CommonStyle.contentCenter, styles.halo]}>
-    <View style={[CommonStyle.contentCenter, styles.disc]}>
-      <Icon name={picture} color={Color.WHITE} size={size(48, 80)} />
-    </View>
-  </View>
-);
-
-const circle = (diameter: number) => ({ width: diameter, height: diameter, borderRadius: diameter / 2 });
-
-const styles = StyleSheet.create({
-  halo: { ...circle(size(120, 200)), alignSelf: 'center', backgroundColor: Color.LIGHT_COLOR },
-  disc: { ...circle(size(92, 152)), backgroundColor: Color.PRIMARY },
-});

@@ -7,7 +7,7 @@ type Props = {
   /** Stands above the fields: mostly a picture. */
   top?: ReactNode;
   /** The text of the button. */
-  action: string;
+  action: ReactNode;
   onSubmit: () => void;
   /** Stands under the button: a second one, or a note. */
   below?: ReactNode;

@@ -23,14 +23,18 @@ type Props<Values extends object> = {
   label: string;
 };
 
-/** A label, the button "Sign" that opens the pad (headed `title`), and the signature. */
-export function SignatureField<Values extends object>({ form, name, label, title }: Props<Values> & { title: string }) {
+type PadProps = { title: string; action?: string; onSigned?: () => void };
+
+/** A label, the button (`action`) that opens the pad (headed `title`), and the signature. */
+export function SignatureField<Values extends object>(props: Props<Values> & PadProps) {
+  const { form, name, label, title, action = 'Sign' } = props;
   const [value, setValue] = useField(form, name);
   const signature = value as Signature;
   const [isSigning, setSigning] = useState(false);
   const take = ({ encoded }: { encoded: string }) => {
     setValue({ ...signature, drawn: encoded } as typeof value);
     setSigning(false);
+    props.onSigned?.();
   };
 
   return (
@@ -38,7 +42,7 @@ export function SignatureField<Values extends object>({ form, name, label, title
       <View style={styles.row}>
         <Caption text={label} />
         <RoundButton click={() => setSigning(true)} style={styles.sign} labelStyle={styles.signText}>
-          Sign
+          {action}
         </RoundButton>
       </View>
       <Preview signature={signature} label={title} />
@@ -87,7 +91,7 @@ function Preview({ signature: { drawn, stored }, label }: { signature: Signature
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   caption: { flex: 1 },
-  sign: { width: size(96, 150) },
+  sign: { minWidth: size(96, 150) },
   signText: { fontSize: size(15, 22) },
   pad: { marginTop: size(8, 14) },
   preview: {
