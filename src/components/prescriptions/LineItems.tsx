@@ -3,7 +3,7 @@ import { QuantityStepper } from '@/components/shop';
 import { IconButton, InputText, Label, RoundButton } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
-import { useStore } from '@/store';
+import { useCurrency } from '@/store';
 import { BACK_ORDER_NOTE, linePriceOf, type PrescriptionLineItem } from './products';
 
 type Props = {
@@ -18,7 +18,7 @@ type Props = {
 
 /** The chosen products of a prescription form, with their quantities and prices. */
 export function LineItems({ lines, onChange, onAdd, hasDirections, mayRemoveLast }: Props) {
-  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  const currency = useCurrency();
   const mayRemove = mayRemoveLast || lines.length > 1;
 
   const edit = (line: PrescriptionLineItem, change: Partial<PrescriptionLineItem>) =>

@@ -3,13 +3,13 @@ import { ShopPicture } from '@/components/shop';
 import { Icon, Label } from '@/components/ui';
 import { Color, normalize, size } from '@/constants';
 import { spaceKey } from '@/platform/spaceKey';
-import { useStore } from '@/store';
+import { useCurrency } from '@/store';
 import type { ProductPickerItem } from './products';
 
 type Props = { product: ProductPickerItem; role: 'radio' | 'checkbox'; isMarked: boolean; onPress: () => void };
 
 export function ProductRow({ product, role, isMarked, onPress }: Props) {
-  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  const currency = useCurrency();
   return (
     <Pressable role={role} aria-checked={isMarked} onPress={onPress} {...spaceKey(onPress)} style={styles.row}>
       <ShopPicture uri={product.prd_image} style={styles.picture} />

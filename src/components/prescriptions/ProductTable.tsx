@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Label } from '@/components/ui';
 import { Color, size } from '@/constants';
-import { useStore } from '@/store';
+import { useCurrency } from '@/store';
 import type { PrescriptionProductLine } from '@/store/prescriptions/types';
 import { BACK_ORDER_NOTE } from './products';
 
@@ -16,7 +16,7 @@ type Props = ProductTableLayout & { products: PrescriptionProductLine[] };
 const WIDTHS = [3, 2, 2.2, 3];
 
 export function ProductTable({ products, isPriced, notesBackOrders }: Props) {
-  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  const currency = useCurrency();
   const count = isPriced ? 4 : 2;
   return (
     <View role="table">

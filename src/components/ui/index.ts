@@ -90,6 +90,7 @@ export { SignatureCaptureModal } from './media/SignatureCaptureModal';
 export { SourceSheet } from './media/SourceSheet';
 
 // Blocks that many screens are made of
+export { Card } from './Card';
 export { Chips } from './Chips';
 export { CountBadge } from './CountBadge';
 export { CountryGate } from './CountryGate';
@@ -98,6 +99,7 @@ export { FoldingText } from './FoldingText';
 export { DetailSheet } from './overlay/DetailSheet';
 export { SearchSheet, useSearchSheet } from './overlay/SearchSheet';
 export { RadioRow } from './RadioRow';
+export { Tabs } from './Tabs';
 export { type MenuTile, TileMenu } from './TileMenu';
 
 // Prompts

@@ -1,7 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { CircleImageView, IconButton, type IconName, Label, Ripple } from '@/components/ui';
+import { Card, CircleImageView, IconButton, type IconName, Label, Ripple } from '@/components/ui';
 import { Color, size } from '@/constants';
-import { Card } from './Card';
 
 export type Control = { label: string; icon: IconName; color?: string; onPress: () => void };
 

@@ -1,6 +1,12 @@
 import type { Amount, Id } from '@/constants';
 import { backHeader } from '@/navigation/headers';
 import type { RouteTable } from '@/navigation/types';
+import { PaidPrescriptionFees } from './fees/PaidPrescriptionFees';
+import { PrescriptionFees } from './fees/PrescriptionFees';
+import { ProductPrescriptionRequests } from './inbox/ProductPrescriptionRequests';
+import { FulfilledPrescriptionRequests, UnfulfilledPrescriptionRequests } from './status/plainSections';
+import { PrescriptionRequests } from './status/PrescriptionRequests';
+import { PrescriptionRequestsArchived } from './status/PrescriptionRequestsArchived';
 
 declare module '@/navigation/types' {
   interface RouteParams {
@@ -33,20 +39,31 @@ declare module '@/navigation/types' {
 export const prescriptionsRoutes: RouteTable = {
   CreatePrescriptionRequest: { header: backHeader('Create Prescription') },
   PrescriptionRequests: {
+    screen: () => PrescriptionRequests,
     header: ({ clientId, showOptions }) =>
       backHeader('Prescription Status', {
         right: clientId ? undefined : { icon: 'more-vert', label: 'Options', onPress: showOptions },
       }),
   },
   PrescriptionRequestsArchived: {
+    screen: () => PrescriptionRequestsArchived,
     header: ({ showSearch }) =>
       backHeader('Archived Prescriptions', { right: { icon: 'search', label: 'Search', onPress: showSearch } }),
   },
-  ProductPrescriptionRequests: { header: backHeader('Prescription Requests') },
-  PrescriptionFees: { header: backHeader('Prescription Fees') },
+  ProductPrescriptionRequests: {
+    screen: () => ProductPrescriptionRequests,
+    header: backHeader('Prescription Requests'),
+  },
+  PrescriptionFees: { screen: () => PrescriptionFees, header: backHeader('Prescription Fees') },
   RequestPrescription: { header: backHeader('Create a Prescription') },
-  PaidPrescriptionFees: { header: backHeader('Paid Prescription Fees') },
+  PaidPrescriptionFees: { screen: () => PaidPrescriptionFees, header: backHeader('Paid Prescription Fees') },
   ManageVerificationCode: { header: backHeader('Manage Verification Code') },
-  UnfulfilledPrescriptionRequests: { header: backHeader('Unfulfilled Prescriptions') },
-  FulfilledPrescriptionRequests: { header: backHeader('Fulfilled Prescriptions') },
+  UnfulfilledPrescriptionRequests: {
+    screen: () => UnfulfilledPrescriptionRequests,
+    header: backHeader('Unfulfilled Prescriptions'),
+  },
+  FulfilledPrescriptionRequests: {
+    screen: () => FulfilledPrescriptionRequests,
+    header: backHeader('Fulfilled Prescriptions'),
+  },
 };

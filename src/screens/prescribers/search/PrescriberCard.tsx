@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Stars } from '@/components/reviews';
-import { CircleImageView, IconButton, Label, Ripple } from '@/components/ui';
+import { Card, CircleImageView, IconButton, Label, Ripple } from '@/components/ui';
 import { BannerColor, Color, size, TOUCH_TARGET } from '@/constants';
 import { useStore } from '@/store';
 import type { PrescriberListItem } from '@/store/prescribers/types';
-import { Card } from '../Card';
 
 type Props = {
   row: PrescriberListItem;

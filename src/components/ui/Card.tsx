@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Color, Shadow, size } from '@/constants';
 
-/** The white card of a row in this area's lists. */
+/** The white card of a row in a list. */
 export const Card = ({ style, ...props }: ViewProps) => (
   <View role="listitem" {...props} style={[styles.card, style]} />
 );

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { Card, IconButton, Label, PagedList, Screen } from '@/components/ui';
+import { Color, CommonStyle, type Id, size } from '@/constants';
+import { useWhileOnTop } from '@/navigation/hooks';
+import { askYesOrNo } from '@/services/alerts';
+import { Actions, usePagedList, useSave, useCurrency } from '@/store';
+import { TextColumns } from '../TextColumns';
+
+export function PaidPrescriptionFees() {
+  const currency = useCurrency();
+  const refund = useSave(Actions.refundPrescriptionFeesWatcher);
+  const whileOnTop = useWhileOnTop();
+  const list = usePagedList({
+    request: Actions.paidPrescriptionFeesListingWatcher,
+    query: {},
+    pageOf: (reply) => reply.data,
+    idOf: (payment) => payment.trans_id,
+  });
+
+  const askToRefund = (elementId: Id) =>
+    askYesOrNo('Warning', 'Are you sure you want to refund this fee?', () =>
+      refund({ elementId }, whileOnTop(list.reload)),
+    );
+
+  return (
+    <Screen load={list.reload} showsLoader={list.showsLoader}>
+      <PagedList
+        list={list}
+        emptyText="No fees paid yet"
+        contentStyle={{ paddingTop: size(6, 10) }}
+        endSpace={size(12, 20)}
+        renderRow={(payment) => (
+          <Card aria-label={String(payment.prescription_id ?? '')}>
+            <TextColumns
+              left={[payment.readable_date, `${currency}${payment.trans_amount ?? ''}`]}
+              right={[payment.practitioner_name, payment.prescription_id, payment.trans_pay_mode?.toUpperCase()]}
+            />
+            <View style={[CommonStyle.contentCenter, styles.refund]}>
+              {Number(payment.is_refunded) ? (
+                <Label bolder color={Color.GREY} fontSize={size(11, 18)}>
+                  REFUNDED
+                </Label>
+              ) : (
+                <IconButton
+                  name="undo"
+                  label="Refund"
+                  size={size(26, 40)}
+                  onPress={() => askToRefund(payment.trans_ref_id)}
+                />
+              )}
+            </View>
+          </Card>
+        )}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  refund: { width: size(78, 130), borderLeftWidth: 1, borderColor: Color.BORDER_LIGHT_COLOR },
+});

@@ -1,0 +1,96 @@
+import { useRequestDetails } from '@/components/prescriptions';
+import { isOn, showMessage } from '@/constants';
+import { useWhileOnTop } from '@/navigation/hooks';
+import { openRoute, reopenRoute, tellRoute } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { askYesOrNo } from '@/services/alerts';
+import { Actions, dispatch, usePagedList, useSave, useStore } from '@/store';
+import type { PrescriptionRequestRecord as Row, RequestListRequest } from '@/store/prescriptions/types';
+import { ACTIONS, actionsOf, type RowAction } from './rowActions';
+
+const warn = (message: string) => showMessage('error', 'Warning', message);
+
+export const recordSearch = (text: string) => void dispatch(Actions.prescriptionRequestsSearchChange(text));
+
+function recreate({ id }: Row) {
+  // The form returns to this list, which lacks the new prescription.
+  tellRoute(Routes.PRESCRIPTION_REQUESTS, { reloadData: true });
+  reopenRoute(Routes.CREATE_PRESCRIPTION_REQUEST, { prescriptionId: id });
+}
+
+function edit({ id, allow_reject_edit }: Row) {
+  if (isOn(allow_reject_edit ?? true))
+    return reopenRoute(Routes.REQUEST_PRESCRIPTION, { prescriptionId: id, recreateFlag: true });
+  warn(
+    'Your client has not filled the consent form that you had forwarded, so please ask them to get that done in order to edit this prescription.',
+  );
+}
+
+/** One section of the request list, and what can be done with its rows. The slice holds the section loaded last. */
+export function useSection(query: Omit<RequestListRequest, 'page'>) {
+  const section = query['request-from-section'];
+  const held = useStore((state) => state.prescriberReducer);
+  const isPractitioner = held.prescriptionRequestsDataType === 'prescriber';
+  const details = useRequestDetails();
+  const rerequest = useSave(Actions.prescriptionRerequestNotifyWatcher);
+  const remind = useSave(Actions.prescriptionRequestPaymentReminderWatcher);
+  const archive = useSave(Actions.prescriptionRequestsArchiveWatcher);
+  const unarchive = useSave(Actions.prescriptionRequestsUnarchiveWatcher);
+  const list = usePagedList({
+    request: Actions.prescriptionRequestsListWatcher,
+    query,
+    pageOf: (reply) => reply.data,
+    idOf: (row) => row.id,
+    held: { elements: held.prescriptionRequests, total: held.totalPrescriptionRequests },
+    // Seeing the list changes the badges.
+    onAnswer: (_, page) =>
+      void (section === 'all' && page <= 2 && dispatch(Actions.prescriptionDashboardDataWatcher({}))),
+  });
+
+  // A list that was left must not take the request away from the one on top.
+  const whileOnTop = useWhileOnTop();
+  const confirmed = (question: string, save: typeof archive, then: () => void) => (row: Row) =>
+    askYesOrNo('Warning', question, () => save({ elementId: row.id }, whileOnTop(then)));
+
+  const hasRequests = section === 'all' || section === 'archived';
+  const taps: Record<RowAction, (row: Row) => void> = {
+    details: (row) => details.open({ elementId: row.id, type: (hasRequests && row.prescription_type) || undefined }),
+    rerequest: confirmed(
+      'Are you sure you want rerequest this prescription to the prescriber?',
+      rerequest,
+      list.noteChange,
+    ),
+    recreate,
+    edit,
+    remind: confirmed(
+      section === 'all'
+        ? 'Are you sure you want to remind practitioner for the prescription payment?'
+        : 'Are you sure you want reminder user for the prescription payment?',
+      remind,
+      list.noteChange,
+    ),
+    pay: () => openRoute(Routes.PRESCRIPTION_CART),
+    unarchive: confirmed('Are you sure you want unarchive this prescription request?', unarchive, list.reload),
+    pdf: (row) => openRoute(Routes.PDF_VIEWER, { pdf: (section === 'fulfilled' ? row.pdf_url : row.pdf) ?? '' }),
+  };
+
+  function askToArchive(row: Row) {
+    if (!isOn(row.allow_archive)) return warn('Sorry but you can not archive this prescription script.');
+    confirmed('Are you sure you want archive this prescription request?', archive, list.reload)(row);
+  }
+
+  return {
+    list,
+    isPractitioner,
+    detailsSheet: details.sheet,
+    openDetails: taps.details,
+    askToArchive,
+    buttonsOf: (row: Row) =>
+      actionsOf(section, row, isPractitioner).map((action) => ({
+        ...ACTIONS[action],
+        onPress: () => taps[action](row),
+      })),
+  };
+}
+
+export type Section = ReturnType<typeof useSection>;
