@@ -1,8 +1,8 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import { DEPOSIT_TOO_HIGH } from '@/components/treatments/amounts';
 import { type Form, FormInput, InputText } from '@/components/ui';
 import { size } from '@/constants';
 import { SwitchField } from '../editor/fields';
-import { DEPOSIT_TOO_HIGH } from './amounts';
 import { type BookingValues, pendingAmountOf } from './bookingValues';
 
 type Props = { form: Form<BookingValues>; canCollectDeposit: boolean };

@@ -1,7 +1,8 @@
+import { DEPOSIT_TOO_HIGH } from '@/components/treatments/amounts';
 import { runChecks } from '@/components/ui';
 import { pickListOf } from '@/store';
 import type { CalendarRecordDetails } from '@/store/calendar/types';
-import { DEPOSIT_TOO_HIGH, leftToPay } from './amounts';
+import { leftToPay } from './amounts';
 import { bookingChecks, NO_SIGNATURE } from './bookingChecks';
 import { bookingRequestOf, type BookingValues, bookingValuesOf } from './bookingValues';
 

@@ -1,10 +1,10 @@
-import { useRef } from 'react';
 import { offerSetUp } from '@/components/treatments/offerSetUp';
 import { USER_TYPE } from '@/constants';
 import { Actions, dispatch, store, usePickList } from '@/store';
 import { hasRole } from '@/store/accounts/user';
 import { colorSource, reminderSource } from '@/store/calendar/pickSources';
 import { aftercareSource, clinicSource, templateSource } from '@/store/practice/pickSources';
+import { useFieldsData } from '@/store/practice/useFieldsData';
 import { connectedPrescriberSource } from '@/store/prescribers/pickSources';
 import { titled } from '@/store/usePickList';
 
@@ -28,7 +28,7 @@ export function useEditorLists() {
   });
   const reminders = usePickList(reminderSource);
   const colors = usePickList(colorSource);
-  const hasCustomisation = useRef(false);
+  const customisation = useFieldsData();
 
   function loadPrescribers() {
     const user = store.getState().profileReducer.data;
@@ -37,11 +37,8 @@ export function useEditorLists() {
 
   /** Asks for what has not arrived, so that a load which another screen cancelled runs again. */
   function loadMissing() {
-    for (const list of [templates, aftercares, reminders, colors]) if (!list.isLoaded) list.load();
+    for (const list of [templates, aftercares, customisation, reminders, colors]) if (!list.isLoaded) list.load();
     if (templates.isLoaded && !clinics.isLoaded) clinics.load();
-    if (!hasCustomisation.current) {
-      dispatch(Actions.getCustomizeConsentFormWatcher({}, () => (hasCustomisation.current = true)));
-    }
     if (store.getState().profileReducer.data) loadPrescribers();
     else dispatch(Actions.getProfileWatcher({}, loadPrescribers));
   }
