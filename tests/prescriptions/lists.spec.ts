@@ -7,11 +7,12 @@ import { card, cards, choose, closeSheet, detail, held, tap } from './listSteps'
 const LIST = API_URL.PRESCRIPTION_REQUESTS_LIST;
 
 async function swipeAndArchive(app: App, name: string) {
-  const track = card(app, name).getByRole('img');
-  await track.hover();
-  const { x, y, width } = (await track.boundingBox())!;
+  // Begun on a button, which it must not press.
+  const start = card(app, name).getByRole('button', { name: 'Edit request' });
+  await start.hover();
+  const { x, y, width, height } = (await start.boundingBox())!;
   await app.page.mouse.down();
-  await app.page.mouse.move(x + width / 2 - 120, y + 30, { steps: 12 });
+  await app.page.mouse.move(x + width / 2 - 70, y + height / 2, { steps: 12 });
   await app.page.mouse.up();
   await app.button(`Archive ${name}`).click();
 }

@@ -4,6 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Icon } from '@/components/ui';
 import { CommonStyle, size } from '@/constants';
+import { dropClick } from '@/platform/dropClick';
 
 type Props = { label: string; onArchive: () => void; children: ReactNode };
 
@@ -20,7 +21,10 @@ export function SwipeToArchive({ label, onArchive, children }: Props) {
     .activeOffsetX([-12, 12])
     .failOffsetY([-12, 12])
     .onChange(({ changeX }) => offset.set(Math.min(0, Math.max(-REACH, offset.get() + changeX))))
-    .onEnd(() => slide(offset.get() < -REACH / 2));
+    .onEnd(() => {
+      dropClick();
+      slide(offset.get() < -REACH / 2);
+    });
 
   function archive() {
     slide(false);
