@@ -66,7 +66,7 @@ function usePick<Values extends object, Held, Item extends Choice>(props: Props<
 
 type OneProps<Item extends Choice> = Pick<
   ComponentProps<typeof DropDownSelect<Item>>,
-  'disabled' | 'validateItem' | 'infomessage' | 'infoColor' | 'colorSelection' | 'forceOpenModal' | 'onClose'
+  'disabled' | 'validateItem' | 'infomessage' | 'infoColor' | 'colorSelection' | 'showConsentDetail' | 'forceOpenModal' | 'onClose'
 > & {
   /** Follows a new choice by the user; the form has it already. */
   onChosen?: (item: Item) => void;
@@ -95,6 +95,8 @@ export function PickOne<Values extends object, Item extends Choice>(
 type ManyProps<Item> = {
   /** The noun in "3 items selected". */
   selectText?: string;
+  /** The first entry stands alone, the others under "Consent Forms". */
+  withMedicalForm?: boolean;
   /** Follows a changed choice by the user; the form has it already. */
   onChosen?: (items: Item[]) => void;
 };
@@ -121,6 +123,7 @@ export function PickMany<Values extends object, Item extends Choice>(
         {...field}
         items={[...list.items, ...withdrawn]}
         selectText={selectText}
+        withMedicalForm={props.withMedicalForm}
         loadingDynamicData={list.isLoadingMore}
         selectedItems={chosen}
         onDoneSelect={take}

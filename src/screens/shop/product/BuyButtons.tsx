@@ -9,11 +9,11 @@ import type { ShopProductRecord } from '@/store/shop/types';
 import { openVerification, useProductActions } from '../useProductActions';
 import { type BasketAction, basketButtonsOf } from './basketButtons';
 
-type Props = { product?: ShopProductRecord; quantity: number; onStatusChanged: () => void };
+type Props = { product?: ShopProductRecord; quantity: number; onStatusChanged: () => void; onAskPrescriber: () => void };
 
 const IDLE = { backgroundColor: Color.DISABLE_COLOR, borderColor: Color.DISABLE_COLOR, textColor: Color.GREY };
 
-export function BuyButtons({ product, quantity, onStatusChanged }: Props) {
+export function BuyButtons({ product, quantity, onStatusChanged, onAskPrescriber }: Props) {
   const mayBuy = isOn(useUser()?.allow_add_to_cart);
   const { addToBasket } = useProductActions();
   const askForApproval = useSave(Actions.prescriberPharmaciesRequestResubmitWatcher);
@@ -43,7 +43,7 @@ export function BuyButtons({ product, quantity, onStatusChanged }: Props) {
           behalfUserId: undefined,
         });
       case 'askPrescriber':
-        return openRoute(Routes.COMING_SOON);
+        return onAskPrescriber();
     }
   }
 

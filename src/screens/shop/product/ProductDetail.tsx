@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ProductRequestSheet, useProductRequest } from '@/components/prescriptions';
 import { BottomNavigation, TAB_BAR_ROOM } from '@/components/shop';
 import { Screen } from '@/components/ui';
 import { type Id, isOn, size } from '@/constants';
@@ -32,6 +33,7 @@ export function ProductDetail() {
     recordOf: ({ data }) => data?.product && data,
   });
   const page = detail.record;
+  const request = useProductRequest(page?.product);
   const reload = whileOnTop(detail.load);
   const closeSheet = () => setSheet(undefined);
 
@@ -60,7 +62,7 @@ export function ProductDetail() {
     );
 
   return (
-    <Screen load={load} showsLoader={!search.isOpen && !sheet} footer={<BottomNavigation activeTab="home" />}>
+    <Screen load={load} showsLoader={!search.isOpen && !sheet && !request.isOpen} footer={<BottomNavigation activeTab="home" />}>
       <SearchFrame search={search} onPick={pick}>
         {!search.isOpen && (
           <ScrollView key={product_id} contentContainerStyle={styles.page}>
@@ -83,7 +85,7 @@ export function ProductDetail() {
                   onAdd={() => setSheet('addReview')}
                 />
               )}
-              <BuyButtons product={page?.product} quantity={quantity} onStatusChanged={reload} />
+              <BuyButtons product={page?.product} quantity={quantity} onStatusChanged={reload} onAskPrescriber={request.open} />
             </View>
           </ScrollView>
         )}
@@ -95,6 +97,7 @@ export function ProductDetail() {
         <AddReviewSheet productId={product_id} visible={sheet === 'addReview'} onClose={closeSheet} onAdded={reload} />
         <AllReviewsSheet reviews={allReviews} visible={sheet === 'allReviews'} onClose={closeSheet} />
       </View>
+      <ProductRequestSheet request={request} />
     </Screen>
   );
 }

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CircleImageView, FieldError, FormButton, FormField, IconButton, Label, Sheet, SheetHeading, useField } from '@/components/ui';
+import { Color, size } from '@/constants';
+import { openRoute } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { ClientFields, NotesField } from '../ClientFields';
+import { LineItems } from '../LineItems';
+import { ProductListDropdown } from '../ProductListDropdown';
+import { ConsentEvidence } from './ConsentEvidence';
+import type { useProductRequest } from './useProductRequest';
+
+type Props = { request: ReturnType<typeof useProductRequest> };
+
+/** Asks for a prescription without leaving the product's page: first whom, then for whom. */
+export function ProductRequestSheet({ request }: Props) {
+  const { isOpen, close, prescriber, refusal } = request;
+  const title = prescriber ? `Add Client Info for ${prescriber.name}` : 'Select Prescribers';
+  return (
+    <Sheet
+      scrolls
+      showsLoader
+      label={title}
+      visible={isOpen}
+      onClose={close}
+      style={styles.sheet}
+      heading={
+        <SheetHeading title={title} icon="close" iconLabel="Close" onPress={close}>
+          <FieldError error={refusal} />
+        </SheetHeading>
+      }
+    >
+      {prescriber ? <ClientStep request={request} /> : <PrescriberStep request={request} />}
+    </Sheet>
+  );
+}
+
+function PrescriberStep({ request: { prescribers, choose, close } }: Props) {
+  function findPrescribers() {
+    close();
+    openRoute(Routes.PRESCRIBER);
+  }
+
+  if (!prescribers.length) {
+    return (
+      <View style={styles.nobody}>
+        <Label align="center" color={Color.DARK_GREY} fontSize={size(16, 26)}>
+          Sorry, you are not connected to any prescribers that provide prescription for this product!
+        </Label>
+        <FormButton click={findPrescribers}>FIND PRESCRIBERS</FormButton>
+      </View>
+    );
+  }
+  return prescribers.map((row) => (
+    <View key={row.id} style={styles.prescriber}>
+      <CircleImageView uri={row.profile_image} size={size(48, 76)} />
+      <Label bolder color={Color.DARK_GREY} fontSize={size(16, 26)} style={styles.name}>
+        {row.name}
+      </Label>
+      <IconButton name="add-circle" label={`Choose ${row.name}`} size={size(34, 50)} onPress={() => choose(row)} />
+    </View>
+  ));
+}
+
+function ClientStep({ request: { form, evidence, products, send } }: Props) {
+  const [lines, setLines] = useField(form, 'lines');
+  const [isPicking, setPicking] = useState(false);
+  return (
+    <>
+      <FormField form={form} name="lines">
+        <LineItems mayRemoveLast lines={lines} onChange={setLines} onAdd={() => setPicking(true)} />
+      </FormField>
+      <ClientFields form={form} onToggled={evidence.onToggled} onPicked={evidence.onPicked} />
+      <NotesField form={form} />
+      <ConsentEvidence of={evidence} alwaysOffersLink />
+      <FormButton click={send}>Send to Prescriber</FormButton>
+      <ProductListDropdown
+        multiple
+        title="Select Product"
+        visible={isPicking}
+        items={products}
+        selectedItem={lines}
+        onChange={setLines}
+        onDoneSelect={setLines}
+        onDismiss={() => setPicking(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  nobody: { gap: size(24, 40), paddingTop: size(40, 80) },
+  prescriber: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(12, 20),
+    paddingBottom: size(12, 20),
+    borderBottomWidth: 1,
+    borderColor: Color.BORDER_LIGHT_COLOR,
+  },
+  name: { flex: 1 },
+});

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { type Check, useForm } from '@/components/ui';
+import { GENERAL_CONSTANTS, type Id, sameId } from '@/constants';
+import { openRoute } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { listOf } from '@/services/envelope';
+import { Actions, dispatch, useSave } from '@/store';
+import type { ConnectRequestRecord } from '@/store/prescribers/types';
+import type { ShopProductRecord } from '@/store/shop/types';
+import { addressChecks, clientPartsOf, newClient, personChecks, type RequestClient } from '../client';
+import { newLineOf, pickerItemOf, type PrescriptionLineItem, type ProductPickerItem } from '../products';
+import { type Evidence, forwardsUnsigned, NO_EVIDENCE, SIGNATURE_MISSING } from './evidence';
+import { askToSend, evidencePartsOf, lineChecks, productDataOf, thankThen } from './sending';
+import { useEvidence } from './useEvidence';
+
+type Values = RequestClient &
+  Evidence & {
+    notes: string;
+    lines: PrescriptionLineItem[];
+    /** The product whose page the lines were chosen on. */
+    linesFor: Id | null;
+  };
+
+const UNUSED = { notes: '', lines: [], linesFor: null };
+
+/** These show under their fields alone, without the banner. */
+const quietChecks: Check<Values>[] = [
+  ...addressChecks,
+  ...lineChecks<Values>('lines', (it) => it.lines),
+  { field: 'signature', when: forwardsUnsigned, message: SIGNATURE_MISSING },
+];
+
+/** Rows that were loaded for a pharmacy count only while a product of that pharmacy shows. */
+function useRowsOf<Row>(vendorId: Id) {
+  const [held, setHeld] = useState<{ vendorId: Id; rows: Row[] }>();
+  return [held && sameId(held.vendorId, vendorId) ? held.rows : [], (rows: Row[]) => setHeld({ vendorId, rows })] as const;
+}
+
+/** The request for the product that a page shows. The page may go on to another product, of another pharmacy. */
+export function useProductRequest(product: ShopProductRecord | undefined) {
+  const productId = product?.prd_id;
+  const vendorId = product?.prd_vnd_id ?? product?.vendor?.vnd_id ?? 0;
+  const form = useForm<Values>({ ...newClient(), ...NO_EVIDENCE, ...UNUSED });
+  const evidence = useEvidence(form, 'You have not any consent forms!');
+  const save = useSave(Actions.productPrescriptionRequestWatcher);
+  const [prescribers, keepPrescribers] = useRowsOf<ConnectRequestRecord>(vendorId);
+  const [products, keepProducts] = useRowsOf<ProductPickerItem>(vendorId);
+  const [prescriber, setPrescriber] = useState<ConnectRequestRecord>();
+  const [isOpen, setOpen] = useState(false);
+  const [refusal, setRefusal] = useState<string>();
+  const close = () => setOpen(false);
+
+  // Emptied here, and not on closing, so that the sheet does not change while it slides out.
+  function show() {
+    setPrescriber(undefined);
+    form.set(newClient());
+    form.clearErrors();
+    evidence.onToggled(false);
+    setOpen(true);
+  }
+
+  function open() {
+    if (prescribers.length) return show();
+    dispatch(
+      Actions.prescriberConnectListWatcher({ limit: -1, status: 'accepted', vendorId }, ({ data }) => {
+        keepPrescribers(listOf(data).elements);
+        show();
+      }),
+    );
+  }
+
+  const startLines = (rows: ProductPickerItem[]) =>
+    form.set({ linesFor: productId, lines: rows.filter(({ id }) => sameId(id, productId)).map(newLineOf) });
+
+  function choose(chosen: ConnectRequestRecord) {
+    setPrescriber(chosen);
+    if (!sameId(form.read().linesFor, productId) || !products.length) startLines(products);
+    if (products.length) return;
+    dispatch(
+      Actions.productListingWatcher(
+        { limit: -1, vendor: vendorId, 'request-from': 'create-prescription-app', action: 'create-prescription-list' },
+        ({ data }) => {
+          const rows = listOf(data).elements.map(pickerItemOf);
+          keepProducts(rows);
+          startLines(rows);
+        },
+      ),
+    );
+  }
+
+  function finish() {
+    close();
+    setRefusal(undefined);
+    form.set(UNUSED);
+    setTimeout(() => thankThen(() => openRoute(Routes.PRESCRIPTION_REQUESTS)), GENERAL_CONSTANTS.DROPDOWN_TIMING + 100);
+  }
+
+  function send() {
+    const showing = { fields: true, onlyFirst: true, clears: 'soon' } as const;
+    if (!prescriber || !form.passes(personChecks, { ...showing, banner: 'Validation' })) return;
+    if (!form.passes(quietChecks, showing)) return;
+    const values = form.read();
+    const request = {
+      'prescriber-id': prescriber.connect_other_prescriber_id,
+      'vendor-id': vendorId,
+      'client-id': values.clientId,
+      ...clientPartsOf(values),
+      'product-data': productDataOf(values.lines),
+      ...evidencePartsOf(values),
+    };
+    askToSend(() => save(request, finish, ({ message }) => message && setRefusal(message)));
+  }
+
+  return { isOpen, open, close, prescribers, prescriber, choose, products, form, evidence, refusal, send };
+}

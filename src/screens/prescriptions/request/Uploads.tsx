@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { chooseDocument, type Form, Icon, IconButton, Label, Ripple, useField } from '@/components/ui';
+import { Color, CommonStyle, Fonts, showMessage, size } from '@/constants';
+import { openPage } from '@/services/links';
+import { Actions, useSave } from '@/store';
+import type { RequestValues, Upload } from './requestValues';
+
+const MOST = 3;
+
+/** Consent forms that the client signed elsewhere, as pictures or PDF files. */
+export function Uploads({ form }: { form: Form<RequestValues> }) {
+  const [uploads, setUploads] = useField(form, 'uploads');
+  const removeStored = useSave(Actions.deleteConsentFormWatcher);
+
+  function add() {
+    if (uploads.length >= MOST) return showMessage('error', 'Validation', 'You can add maximum upto 3 consent forms');
+    chooseDocument({ onPicked: ({ uri, name, type }) => setUploads([...form.read().uploads, { uri, name, type }]) });
+  }
+
+  function remove(upload: Upload) {
+    const drop = () => setUploads(form.read().uploads.filter((other) => other !== upload));
+    if ('mcf_id' in upload) removeStored({ elementId: upload.mcf_id }, drop);
+    else drop();
+  }
+
+  const tile = [CommonStyle.contentCenter, styles.tile];
+  return (
+    <View style={styles.block}>
+      <Label color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)}>
+        Upload Consent form
+      </Label>
+      <View style={styles.strip}>
+        <Ripple aria-label="Upload Consent form" onPress={add} style={[tile, styles.add]}>
+          <Icon name="add" size={GLYPH} />
+        </Ripple>
+        {uploads.map((upload, index) => (
+          <View key={index}>
+            <Ripple
+              role="link"
+              aria-label={`Uploaded consent form ${index + 1}`}
+              disabled={'uri' in upload}
+              onPress={() => 'mcf_id' in upload && void openPage(upload.prescription_media)}
+              style={tile}
+            >
+              <Icon name="description" size={GLYPH} />
+            </Ripple>
+            <IconButton
+              name="cancel"
+              label={`Remove consent form ${index + 1}`}
+              color={Color.RED}
+              size={size(22, 32)}
+              onPress={() => remove(upload)}
+              style={styles.badge}
+            />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const GLYPH = size(32, 52);
+
+const styles = StyleSheet.create({
+  block: { gap: size(14, 20) },
+  strip: { flexDirection: 'row', flexWrap: 'wrap', gap: size(16, 24) },
+  tile: { width: size(64, 104), height: size(64, 104), borderRadius: 12, backgroundColor: Color.MODAL_BACK_COLOR },
+  add: { borderWidth: 1, borderStyle: 'dashed', borderColor: Color.PRIMARY },
+  badge: { position: 'absolute', top: -18, right: -18 },
+});
