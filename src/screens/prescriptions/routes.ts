@@ -4,6 +4,7 @@ import type { RouteTable } from '@/navigation/types';
 import { PaidPrescriptionFees } from './fees/PaidPrescriptionFees';
 import { PrescriptionFees } from './fees/PrescriptionFees';
 import { ProductPrescriptionRequests } from './inbox/ProductPrescriptionRequests';
+import { RequestPrescription } from './request/RequestPrescription';
 import { FulfilledPrescriptionRequests, UnfulfilledPrescriptionRequests } from './status/plainSections';
 import { PrescriptionRequests } from './status/PrescriptionRequests';
 import { PrescriptionRequestsArchived } from './status/PrescriptionRequestsArchived';
@@ -55,7 +56,7 @@ export const prescriptionsRoutes: RouteTable = {
     header: backHeader('Prescription Requests'),
   },
   PrescriptionFees: { screen: () => PrescriptionFees, header: backHeader('Prescription Fees') },
-  RequestPrescription: { header: backHeader('Create a Prescription') },
+  RequestPrescription: { screen: () => RequestPrescription, header: backHeader('Create a Prescription') },
   PaidPrescriptionFees: { screen: () => PaidPrescriptionFees, header: backHeader('Paid Prescription Fees') },
   ManageVerificationCode: { header: backHeader('Manage Verification Code') },
   UnfulfilledPrescriptionRequests: {

@@ -1,0 +1,225 @@
+import { API_URL } from '@/constants/endpoints';
+import { memberOf, networkOf } from '../../backend/prescribers/network';
+import { prescriptionsOf } from '../../backend/prescriptions/records';
+import { pickClient } from '../payments/steps';
+import type { App } from '../support/App';
+import { PDF, pickDocument, PICTURE, sign } from '../support/media';
+import { expect, test } from '../support/test';
+
+const DANIEL = 7002;
+const SENT = API_URL.PRODUCT_PRESCRIPTION_REQUEST;
+
+const lines = (app: App) => app.page.getByRole('listitem');
+const notes = (app: App) => app.field('example BMI for weightloss');
+const existing = (app: App) => app.page.getByRole('checkbox', { name: 'Existing Client' });
+const lastSent = (app: App) => app.backend.bodiesSentTo(SENT).at(-1);
+
+/** Marks rows of the sheet with this title, and closes it. */
+async function mark(app: App, title: string, ...rows: (string | RegExp)[]) {
+  const sheet = app.sheet(title);
+  for (const name of rows) await sheet.getByRole('radio', { name }).or(sheet.getByRole('checkbox', { name })).first().click();
+  await sheet.getByRole('button', { name: 'Done' }).click();
+  await expect(sheet).toHaveCount(0);
+}
+
+async function choose(app: App, field: string, row: string | RegExp) {
+  await app.button(new RegExp(`^${field}`)).click();
+  await mark(app, field, row);
+}
+
+async function upload(app: App, file = PDF) {
+  await app.button('Upload Consent form').click();
+  await pickDocument(app, file);
+  await expect(app.sheet()).toHaveCount(0);
+}
+
+async function send(app: App) {
+  await app.button('Send to Prescriber').click();
+  await app.answer('Are you sure you want to send prescription request with the selected details?', 'YES');
+}
+
+test('a product tells the pharmacy; nothing of a sent request stays for the next', async ({ app, backend, page }) => {
+  await app.start();
+  await app.open('RequestPrescription', { screen: 'NonPrescriberDashboard' });
+  await app.field('Search').fill('numbing');
+  await page.clock.fastForward(1000);
+  await expect(page.getByRole('radio')).toHaveCount(1);
+  await mark(app, 'Select Products', /Numbing Gel/);
+  await mark(app, 'Select Prescriber', 'Beatrice Lowe');
+  await app.answer('currently on holiday', 'No');
+  await app.button('Send to Prescriber').click();
+  await app.readBanner('Please select a prescriber!');
+  await choose(app, 'Select Prescriber', 'Daniel Osei');
+  await app.button('Add Product').click();
+  await mark(app, 'Select Products', /Relaxa Toxin 100U/);
+  await app.button('More Relaxa Toxin 100U').click();
+  await expect(lines(app)).toHaveText([/Numbing Gel.*£ 9\.45/, /Relaxa.*£ 249\.98/]);
+
+  await existing(app).click();
+  await expect(page.getByRole('switch')).toBeDisabled();
+  await pickClient(app, 'Ava Clarke');
+  await choose(app, 'Select Consent Form', /./);
+  await pickClient(app, 'Olivia Bennett');
+  await choose(app, 'Select Consent Form', /./);
+  await page.getByRole('switch').click();
+  await app.answer('Make sure you have filled all required details', 'OK');
+  await notes(app).fill('BMI 27');
+  await upload(app);
+
+  backend.refuseOnce(SENT, 'Not today.');
+  await send(app);
+  await app.readBanner('Not today.');
+  await send(app);
+  await app.answer('Thank you for creating your prescription order', 'Ok');
+  await expect.poll(app.route).toMatchObject({ name: 'PrescriptionRequests' });
+  expect(lastSent(app)).toMatchObject({
+    prp_id: '0',
+    'prescriber-id': String(DANIEL),
+    'client-name': 'Olivia Bennett',
+    'client-address': '12 Albion Street, Leeds',
+    'vendor-id': ['2'],
+    is_medical_form_enabled: '1',
+    consent_form_id: expect.stringMatching(/^[159]$/),
+    prescription_notes: 'BMI 27',
+    uploadConsentForm: [{ name: PDF.name }],
+    'product-data': [{ id: '18', quantity: '1' }, { id: '13', quantity: '2' }],
+  });
+
+  await app.button('Back').click();
+  await mark(app, 'Select Products', /Saline/);
+  await mark(app, 'Select Prescriber', 'Daniel Osei');
+  await expect(lines(app)).toHaveText([/Saline.*delivered on 2 April/]);
+  await expect(notes(app)).toHaveValue('');
+  await expect(app.field('Client First Name')).toHaveValue('');
+  await expect(app.button('Remove consent form 1')).toBeHidden();
+});
+
+test('for a known prescriber, a client without forms is sent some, signed', async ({ app, backend }) => {
+  await app.start();
+  await app.open('RequestPrescription', { prescriberUserId: DANIEL, flag: true });
+  await mark(app, 'Select Products', /Lidocaine/);
+  await existing(app).click();
+  await pickClient(app, 'Tom Robinson');
+  await app.button(/^Select Form/).click();
+  await app.sheet('Forward Medical Form').getByRole('checkbox').nth(1).click();
+  await mark(app, 'Forward Medical Form');
+  await app.button('Send to Prescriber').click();
+  await app.readBanner('Please add your signature.');
+  await app.button('Sign').click();
+  await sign(app);
+  await send(app);
+  await expect(app.alert).toContainText('Thank you');
+  expect(prescriptionsOf(backend).all.find((it) => it.client.client_name === 'Tom Robinson' && it.status === 'pending')).toMatchObject({
+    prescriberId: DANIEL,
+    vendorIds: [1],
+    lines: [{ productId: 10, quantity: 1 }],
+  });
+  expect(lastSent(app)).toMatchObject({ form_types: [expect.any(String)], user_signature_file: expect.stringMatching(/^iVBOR/) });
+});
+
+test('a rejected request is restored, changed and sent again', async ({ app, backend }) => {
+  await app.start();
+  const request = prescriptionsOf(backend).all.find((it) => it.id === 101)!;
+  request.status = 'rejected';
+  request.client.client_name = 'Olivia McDonald';
+  await app.open('RequestPrescription', { prescriptionId: 101, recreateFlag: true });
+  await expect(lines(app)).toHaveText([/Relaxa.*£ 129\.00/, /Hyaluronidase.*£ 36\.80/]);
+  await expect(app.text('- Medical form is attached.')).toBeVisible();
+  await app.button('More Relaxa Toxin 100U').click();
+  await choose(app, 'Select Prescriber', 'Beatrice Lowe');
+  await app.answer('currently on holiday', 'Yes');
+
+  await upload(app, PICTURE);
+  await upload(app);
+  await app.button('Upload Consent form').click();
+  await app.readBanner('You can add maximum upto 3 consent forms');
+  await app.button('Remove consent form 3').click();
+  backend.refuseOnce(API_URL.DELETE_UPLOADED_CONSENT_FORM, 'It is in use.');
+  await app.button('Remove consent form 1').click();
+  await app.readBanner('It is in use.');
+  await app.button('Remove consent form 1').click();
+  await app.readBanner('Consent form removed successfully.');
+  await send(app);
+  await expect(app.alert).toContainText('Thank you');
+  expect(request).toMatchObject({
+    status: 'pending',
+    prescriberId: memberOf(networkOf(backend).users.find((user) => user.usr_name === 'Beatrice Lowe')!).id,
+    client: { client_name: 'Olivia McDonald' },
+    consentFormId: 1,
+    lines: [{ productId: 7, quantity: 2 }, { productId: 9, quantity: 2 }],
+    uploads: [{ prescription_media: expect.stringContaining('face') }],
+  });
+});
+
+test('missing details and a missing PIN expiry lead to the settings', async ({ app }) => {
+  await app.start();
+  const { settings } = memberOf(app.account.user);
+  settings.prr_zipcode = '';
+  await app.open('RequestPrescription', { prescriberUserId: DANIEL, flag: true });
+  await app.answer('there are some details missing from your profile', 'Cancel');
+  await expect.poll(app.route).toMatchObject({ name: 'Home' });
+
+  settings.prr_pin_expire = '';
+  await app.open('RequestPrescription', { screen: 'NonPrescriberDashboard' });
+  await app.text('Click here to add your PIN expiry').click();
+  await expect.poll(app.route).toMatchObject({ name: 'NonPrescriberSettings' });
+});
+
+test("a product's page asks for the product that it shows", async ({ app, backend }) => {
+  await app.start();
+  await app.open('ProductDetail', { elementId: 9 });
+  async function openSheet() {
+    await app.button('Create a Prescription').click();
+    await app.button('Choose Daniel Osei').click();
+  }
+  async function close() {
+    await app.button('Close').click();
+    await expect(app.sheet()).toHaveCount(0);
+  }
+  await openSheet();
+  await app.button('More Hyaluronidase 1500IU').click();
+  await notes(app).fill('Urgent');
+  await app.field('Client First Name').fill('Someone');
+  await close();
+  await openSheet();
+  await expect(lines(app)).toHaveText([/Hyaluronidase.*£ 36\.80/]);
+  await expect(app.field('Client First Name')).toHaveValue('');
+  await close();
+
+  await app.field('Search').fill('numbing');
+  await app.button('Numbing Gel 15g').click();
+  await expect(app.heading('Numbing Gel 15g')).toBeVisible();
+  await openSheet();
+  await expect(lines(app)).toHaveText([/Numbing Gel/]);
+  await app.button('More Numbing Gel 15g').click();
+  await existing(app).click();
+  await pickClient(app, 'Tom Robinson');
+  await app.button(/^Select Form/).click();
+  await mark(app, 'Forward Medical Form', 'Attach medical form');
+  await app.button('Send to Prescriber').click();
+  await expect(app.text('Please add your signature.')).toBeVisible();
+  await expect(app.banner).toBeHidden();
+  await app.button('Sign').click();
+  await sign(app);
+  backend.refuseOnce(SENT, 'Not today.');
+  await send(app);
+  await app.readBanner('Not today.');
+  await expect(app.sheet('Add Client Info for Daniel Osei')).toContainText('Not today.');
+  await send(app);
+  await app.answer('Thank you', 'Ok');
+  expect(lastSent(app)).toMatchObject({
+    'prescriber-id': DANIEL,
+    'vendor-id': 2,
+    'client-id': 8,
+    'product-data': [{ id: 18, quantity: 2 }],
+    prescription_notes: 'Urgent',
+    form_types: ['add_medical_form'],
+  });
+  expect(backend.bodiesSentTo(API_URL.PRESCRIBER_CONNECT_LIST)).toMatchObject([{ vendorId: 1 }, { vendorId: 2 }]);
+
+  await app.button('Back').click();
+  await app.open('ProductDetail', { elementId: 18 });
+  await openSheet();
+  await expect(lines(app)).toHaveText([/Numbing Gel.*£ 9\.45/]);
+  await expect(notes(app)).toHaveValue('');
+});
