@@ -17,7 +17,8 @@ const lastSent = (app: App) => app.backend.bodiesSentTo(SENT).at(-1);
 /** Marks rows of the sheet with this title, and closes it. */
 async function mark(app: App, title: string, ...rows: (string | RegExp)[]) {
   const sheet = app.sheet(title);
-  for (const name of rows) await sheet.getByRole('radio', { name }).or(sheet.getByRole('checkbox', { name })).first().click();
+  for (const name of rows)
+    await sheet.getByRole('radio', { name }).or(sheet.getByRole('checkbox', { name })).first().click();
   await sheet.getByRole('button', { name: 'Done' }).click();
   await expect(sheet).toHaveCount(0);
 }
@@ -25,6 +26,11 @@ async function mark(app: App, title: string, ...rows: (string | RegExp)[]) {
 async function choose(app: App, field: string, row: string | RegExp) {
   await app.button(new RegExp(`^${field}`)).click();
   await mark(app, field, row);
+}
+
+async function linkMedicalForm(app: App) {
+  await app.page.getByRole('switch').click();
+  await app.answer('Make sure you have filled all required details', 'OK');
 }
 
 async function upload(app: App, file = PDF) {
@@ -59,10 +65,11 @@ test('a product tells the pharmacy; nothing of a sent request stays for the next
   await expect(page.getByRole('switch')).toBeDisabled();
   await pickClient(app, 'Ava Clarke');
   await choose(app, 'Select Consent Form', /./);
+  await linkMedicalForm(app);
   await pickClient(app, 'Olivia Bennett');
-  await choose(app, 'Select Consent Form', /./);
-  await page.getByRole('switch').click();
-  await app.answer('Make sure you have filled all required details', 'OK');
+  await expect(page.getByRole('switch')).not.toBeChecked();
+  await choose(app, 'Select Consent Form', /Anti-Wrinkle/);
+  await linkMedicalForm(app);
   await notes(app).fill('BMI 27');
   await upload(app);
 
@@ -79,10 +86,13 @@ test('a product tells the pharmacy; nothing of a sent request stays for the next
     'client-address': '12 Albion Street, Leeds',
     'vendor-id': ['2'],
     is_medical_form_enabled: '1',
-    consent_form_id: expect.stringMatching(/^[159]$/),
+    consent_form_id: '1',
     prescription_notes: 'BMI 27',
     uploadConsentForm: [{ name: PDF.name }],
-    'product-data': [{ id: '18', quantity: '1' }, { id: '13', quantity: '2' }],
+    'product-data': [
+      { id: '18', quantity: '1' },
+      { id: '13', quantity: '2' },
+    ],
   });
 
   await app.button('Back').click();
@@ -109,12 +119,17 @@ test('for a known prescriber, a client without forms is sent some, signed', asyn
   await sign(app);
   await send(app);
   await expect(app.alert).toContainText('Thank you');
-  expect(prescriptionsOf(backend).all.find((it) => it.client.client_name === 'Tom Robinson' && it.status === 'pending')).toMatchObject({
+  expect(
+    prescriptionsOf(backend).all.find((it) => it.client.client_name === 'Tom Robinson' && it.status === 'pending'),
+  ).toMatchObject({
     prescriberId: DANIEL,
     vendorIds: [1],
     lines: [{ productId: 10, quantity: 1 }],
   });
-  expect(lastSent(app)).toMatchObject({ form_types: [expect.any(String)], user_signature_file: expect.stringMatching(/^iVBOR/) });
+  expect(lastSent(app)).toMatchObject({
+    form_types: [expect.any(String)],
+    user_signature_file: expect.stringMatching(/^iVBOR/),
+  });
 });
 
 test('a rejected request is restored, changed and sent again', async ({ app, backend }) => {
@@ -146,7 +161,10 @@ test('a rejected request is restored, changed and sent again', async ({ app, bac
     prescriberId: memberOf(networkOf(backend).users.find((user) => user.usr_name === 'Beatrice Lowe')!).id,
     client: { client_name: 'Olivia McDonald' },
     consentFormId: 1,
-    lines: [{ productId: 7, quantity: 2 }, { productId: 9, quantity: 2 }],
+    lines: [
+      { productId: 7, quantity: 2 },
+      { productId: 9, quantity: 2 },
+    ],
     uploads: [{ prescription_media: expect.stringContaining('face') }],
   });
 });

@@ -10,7 +10,8 @@ type Props = {
   alwaysOffersLink?: boolean;
 };
 
-const WHY_ATTACH = 'Attach the relevant consent form completed by your client as your prescriber will need to see these!';
+const WHY_ATTACH =
+  'Attach the relevant consent form completed by your client as your prescriber will need to see these!';
 
 export function ConsentEvidence({ of: { form, filledForms, templates }, alwaysOffersLink }: Props) {
   const [isExisting] = useField(form, 'isExisting');
@@ -19,10 +20,11 @@ export function ConsentEvidence({ of: { form, filledForms, templates }, alwaysOf
   const [isLinked, setLinked] = useField(form, 'linksMedicalForm');
 
   const askToLink = () =>
-    showAlert('Link Medical Form', 'Make sure you have filled all required details in the medical form for this patient', [
-      { text: 'Cancel' },
-      { text: 'OK', onPress: () => setLinked(true) },
-    ]);
+    showAlert(
+      'Link Medical Form',
+      'Make sure you have filled all required details in the medical form for this patient',
+      [{ text: 'Cancel' }, { text: 'OK', onPress: () => setLinked(true) }],
+    );
 
   return (
     <>
@@ -32,7 +34,12 @@ export function ConsentEvidence({ of: { form, filledForms, templates }, alwaysOf
             <Label color={Color.PRIMARY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)}>
               Select Consent Form
             </Label>
-            <IconButton name="info-outline" label="Info" size={size(20, 30)} onPress={() => showAlert('Info', WHY_ATTACH)} />
+            <IconButton
+              name="info-outline"
+              label="Info"
+              size={size(20, 30)}
+              onPress={() => showAlert('Info', WHY_ATTACH)}
+            />
           </View>
           <PickOne form={form} name="consentFormId" list={filledForms} label="Select Consent Form" showConsentDetail />
         </View>

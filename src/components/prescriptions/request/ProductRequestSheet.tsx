@@ -1,6 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CircleImageView, FieldError, FormButton, FormField, IconButton, Label, Sheet, SheetHeading, useField } from '@/components/ui';
+import {
+  CircleImageView,
+  FieldError,
+  FormButton,
+  FormField,
+  IconButton,
+  Label,
+  Sheet,
+  SheetHeading,
+  useField,
+} from '@/components/ui';
 import { Color, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';

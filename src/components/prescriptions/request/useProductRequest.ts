@@ -33,7 +33,10 @@ const quietChecks: Check<Values>[] = [
 /** Rows that were loaded for a pharmacy count only while a product of that pharmacy shows. */
 function useRowsOf<Row>(vendorId: Id) {
   const [held, setHeld] = useState<{ vendorId: Id; rows: Row[] }>();
-  return [held && sameId(held.vendorId, vendorId) ? held.rows : [], (rows: Row[]) => setHeld({ vendorId, rows })] as const;
+  return [
+    held && sameId(held.vendorId, vendorId) ? held.rows : [],
+    (rows: Row[]) => setHeld({ vendorId, rows }),
+  ] as const;
 }
 
 /** The request for the product that a page shows. The page may go on to another product, of another pharmacy. */

@@ -66,7 +66,14 @@ function usePick<Values extends object, Held, Item extends Choice>(props: Props<
 
 type OneProps<Item extends Choice> = Pick<
   ComponentProps<typeof DropDownSelect<Item>>,
-  'disabled' | 'validateItem' | 'infomessage' | 'infoColor' | 'colorSelection' | 'showConsentDetail' | 'forceOpenModal' | 'onClose'
+  | 'disabled'
+  | 'validateItem'
+  | 'infomessage'
+  | 'infoColor'
+  | 'colorSelection'
+  | 'showConsentDetail'
+  | 'forceOpenModal'
+  | 'onClose'
 > & {
   /** Follows a new choice by the user; the form has it already. */
   onChosen?: (item: Item) => void;

@@ -44,7 +44,11 @@ export function ChoiceFields({ form }: { form: Form<RequestValues> }) {
       />
       {choice.chosen.length > 0 && (
         <FormField form={form} name="choice.lines">
-          <LineItems lines={choice.lines} onChange={(lines) => patch({ lines })} onAdd={() => patch({ sheet: 'products' })} />
+          <LineItems
+            lines={choice.lines}
+            onChange={(lines) => patch({ lines })}
+            onAdd={() => patch({ sheet: 'products' })}
+          />
         </FormField>
       )}
       <ProductListDropdown

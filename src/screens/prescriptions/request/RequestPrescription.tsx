@@ -1,6 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { askToSend, ClientFields, ConsentEvidence, NOTHING_FORWARDED, NotesField, thankThen, useEvidence } from '@/components/prescriptions';
+import {
+  askToSend,
+  ClientFields,
+  ConsentEvidence,
+  NOTHING_FORWARDED,
+  NotesField,
+  thankThen,
+  useEvidence,
+} from '@/components/prescriptions';
 import { FormPage, Label, Ripple, Screen, useField, useForm } from '@/components/ui';
 import { Color, size, TOUCH_TARGET } from '@/constants';
 import { useParams } from '@/navigation/hooks';

@@ -72,7 +72,9 @@ const named = (pharmacies: Pharmacy[] = [], name?: string | null) => pharmacies.
 
 /** The products of the pharmacy before must not be on offer while the new ones load. */
 const turnedTo = (choice: Choice, chosen: Pharmacy[]): Choice =>
-  choice.chosen[0]?.id === chosen[0]?.id ? { ...choice, chosen } : { ...choice, chosen, products: [], listed: undefined };
+  choice.chosen[0]?.id === chosen[0]?.id
+    ? { ...choice, chosen }
+    : { ...choice, chosen, products: [], listed: undefined };
 
 export function startedAnew({ screen, prescriberUserId }: Params): Step {
   const picking = { ...NO_CHOICE, sheet: 'products', picksMany: false } as const;
@@ -123,7 +125,8 @@ function byPrescriber(old: Choice, pharmacies: Pharmacy[]): Step {
 
   const splits = old.splits && pharmacies.length > 0;
   const choice = splits ? { ...old, lines: [] } : old;
-  if (old.mode === 'edit') return { choice: turnedTo(choice, splits ? pharmacies : []), products: splits ? FIRST_PAGE : undefined };
+  if (old.mode === 'edit')
+    return { choice: turnedTo(choice, splits ? pharmacies : []), products: splits ? FIRST_PAGE : undefined };
 
   const chosen = named(pharmacies, old.lines.length ? old.lines[0].product.vendor_name : old.chosen[0]?.title);
   const sheet = old.awaitsFirstProduct ? 'products' : old.sheet;
@@ -167,7 +170,8 @@ export const searchPaused = (choice: Choice): Step => ({
 
 export function endReached(choice: Choice): Step {
   const { chosen, products, listed, search, isLoadingProducts } = choice;
-  if (chosen.length || isLoadingProducts || listed?.search !== search || products.length >= listed.total) return { choice };
+  if (chosen.length || isLoadingProducts || listed?.search !== search || products.length >= listed.total)
+    return { choice };
   return { choice, products: { page: listed.page + 1, search } };
 }
 
@@ -197,7 +201,8 @@ export const pharmacyDropped = (old: Choice): Step => ({ choice: { ...turnedTo(o
 
 export function productsPicked(old: Choice, picked: PrescriptionLineItem[]): Step {
   // A restored line that was not listed names no pharmacy.
-  const isOffered = ({ product }: PrescriptionLineItem) => sameId(product.vendor_id ?? old.chosen[0].id, old.chosen[0].id);
+  const isOffered = ({ product }: PrescriptionLineItem) =>
+    sameId(product.vendor_id ?? old.chosen[0].id, old.chosen[0].id);
   const lines = old.chosen.length ? picked.filter(isOffered) : picked.slice(0, 1);
   const choice = { ...old, lines, storedLines: undefined, picksMany: old.picksMany || old.awaitsFirstProduct };
   if (old.mode === 'productFirst') return { choice, pharmacies: !old.pharmacies?.length };

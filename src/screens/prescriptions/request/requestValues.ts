@@ -1,5 +1,18 @@
 import {
-  addressChecks, clientOfRequest, clientPartsOf, type Evidence, evidencePartsOf, forwardsUnsigned, lineChecks, MEDICAL_FORM, newClient, NO_EVIDENCE, personChecks, productDataOf, type RequestClient, SIGNATURE_MISSING,
+  addressChecks,
+  clientOfRequest,
+  clientPartsOf,
+  type Evidence,
+  evidencePartsOf,
+  forwardsUnsigned,
+  lineChecks,
+  MEDICAL_FORM,
+  newClient,
+  NO_EVIDENCE,
+  personChecks,
+  productDataOf,
+  type RequestClient,
+  SIGNATURE_MISSING,
 } from '@/components/prescriptions';
 import type { Check } from '@/components/ui';
 import { type Id, isOn } from '@/constants';
@@ -38,7 +51,11 @@ export const valuesOf = (request: PrescriptionRequestRecord, requestId: Id): Req
 });
 
 export const requestChecks: Check<RequestValues>[] = [
-  { field: 'choice.prescriber', when: (it) => !it.choice.prescriber?.prescriber_id, message: 'Please select a prescriber!' },
+  {
+    field: 'choice.prescriber',
+    when: (it) => !it.choice.prescriber?.prescriber_id,
+    message: 'Please select a prescriber!',
+  },
   { when: (it) => !it.choice.chosen.length, message: 'Please select a pharmacy!' },
   ...personChecks,
   ...addressChecks,

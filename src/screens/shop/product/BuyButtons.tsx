@@ -9,7 +9,12 @@ import type { ShopProductRecord } from '@/store/shop/types';
 import { openVerification, useProductActions } from '../useProductActions';
 import { type BasketAction, basketButtonsOf } from './basketButtons';
 
-type Props = { product?: ShopProductRecord; quantity: number; onStatusChanged: () => void; onAskPrescriber: () => void };
+type Props = {
+  product?: ShopProductRecord;
+  quantity: number;
+  onStatusChanged: () => void;
+  onAskPrescriber: () => void;
+};
 
 const IDLE = { backgroundColor: Color.DISABLE_COLOR, borderColor: Color.DISABLE_COLOR, textColor: Color.GREY };
 

@@ -62,7 +62,11 @@ export function ProductDetail() {
     );
 
   return (
-    <Screen load={load} showsLoader={!search.isOpen && !sheet && !request.isOpen} footer={<BottomNavigation activeTab="home" />}>
+    <Screen
+      load={load}
+      showsLoader={!search.isOpen && !sheet && !request.isOpen}
+      footer={<BottomNavigation activeTab="home" />}
+    >
       <SearchFrame search={search} onPick={pick}>
         {!search.isOpen && (
           <ScrollView key={product_id} contentContainerStyle={styles.page}>
@@ -85,7 +89,12 @@ export function ProductDetail() {
                   onAdd={() => setSheet('addReview')}
                 />
               )}
-              <BuyButtons product={page?.product} quantity={quantity} onStatusChanged={reload} onAskPrescriber={request.open} />
+              <BuyButtons
+                product={page?.product}
+                quantity={quantity}
+                onStatusChanged={reload}
+                onAskPrescriber={request.open}
+              />
             </View>
           </ScrollView>
         )}
