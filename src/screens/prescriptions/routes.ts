@@ -4,10 +4,12 @@ import type { RouteTable } from '@/navigation/types';
 import { PaidPrescriptionFees } from './fees/PaidPrescriptionFees';
 import { PrescriptionFees } from './fees/PrescriptionFees';
 import { ProductPrescriptionRequests } from './inbox/ProductPrescriptionRequests';
+import { ManageVerificationCode } from './ManageVerificationCode';
 import { RequestPrescription } from './request/RequestPrescription';
 import { FulfilledPrescriptionRequests, UnfulfilledPrescriptionRequests } from './status/plainSections';
 import { PrescriptionRequests } from './status/PrescriptionRequests';
 import { PrescriptionRequestsArchived } from './status/PrescriptionRequestsArchived';
+import { CreatePrescriptionRequest } from './write/CreatePrescriptionRequest';
 
 declare module '@/navigation/types' {
   interface RouteParams {
@@ -38,7 +40,7 @@ declare module '@/navigation/types' {
 }
 
 export const prescriptionsRoutes: RouteTable = {
-  CreatePrescriptionRequest: { header: backHeader('Create Prescription') },
+  CreatePrescriptionRequest: { screen: () => CreatePrescriptionRequest, header: backHeader('Create Prescription') },
   PrescriptionRequests: {
     screen: () => PrescriptionRequests,
     header: ({ clientId, showOptions }) =>
@@ -58,7 +60,7 @@ export const prescriptionsRoutes: RouteTable = {
   PrescriptionFees: { screen: () => PrescriptionFees, header: backHeader('Prescription Fees') },
   RequestPrescription: { screen: () => RequestPrescription, header: backHeader('Create a Prescription') },
   PaidPrescriptionFees: { screen: () => PaidPrescriptionFees, header: backHeader('Paid Prescription Fees') },
-  ManageVerificationCode: { header: backHeader('Manage Verification Code') },
+  ManageVerificationCode: { screen: () => ManageVerificationCode, header: backHeader('Manage Verification Code') },
   UnfulfilledPrescriptionRequests: {
     screen: () => UnfulfilledPrescriptionRequests,
     header: backHeader('Unfulfilled Prescriptions'),

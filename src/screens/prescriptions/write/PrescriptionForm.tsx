@@ -1,0 +1,83 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { ClientFields, NotesField } from '@/components/prescriptions/ClientFields';
+import { DateField, FormInput, FormPage, Label, SignatureField, useField, useReveal } from '@/components/ui';
+import { Color, size } from '@/constants';
+import { useCurrency, useUser } from '@/store';
+import type { Cascade } from './cascadeRunner';
+import { RyftNotice } from './GateNotice';
+import { carriesRequest, isFree, type SectionProps } from './prescriptionValues';
+import { Documents } from './sections/Documents';
+import { PharmacyField, PractitionerField, PrescriberCard } from './sections/Parties';
+import { Products } from './sections/Products';
+import { Questions } from './sections/Questions';
+
+const PATIENT_LABELS = {
+  clientFirstName: 'Patient First Name',
+  clientSurname: 'Patient Surname',
+  clientDob: 'Patient D.O.B',
+  clientEmail: 'Patient Email',
+  clientHouseNo: 'Patient House name or number',
+  clientStreet: 'Patient Street Name',
+  clientCity: 'Patient City',
+  clientPostcode: 'Patient Full Postcode',
+  clientMobile: 'Patient Mobile No',
+};
+
+/** The signature takes its room first. */
+const SCROLL_DELAY = 100;
+
+export function PrescriptionForm({ form, cascade, onSubmit }: SectionProps & { cascade: Cascade; onSubmit: () => void }) {
+  const user = useUser();
+  const currency = useCurrency();
+  const [mode] = useField(form, 'mode');
+  const [selectedBehalfOf] = useField(form, 'selectedBehalfOf');
+  const foot = useRef<View>(null);
+  const reveal = useReveal();
+  const isOwn = !!selectedBehalfOf?.isSelf;
+
+  return (
+    <FormPage
+      top={!user?.linked_ryft_account_id && <RyftNotice />}
+      action={isOwn ? 'Add to Basket' : <SendToPractitioner />}
+      onSubmit={onSubmit}
+      below={<View ref={foot} collapsable={false} />}
+    >
+      <DateField form={form} name="prescriptionDate" label="Date" title="Select Prescription Date" />
+      <PractitionerField form={form} cascade={cascade} />
+      <PharmacyField form={form} cascade={cascade} />
+      <PrescriberCard form={form} />
+      <Products form={form} cascade={cascade} />
+      <ClientFields form={form} labels={PATIENT_LABELS} hidesBox={!isOwn} masksEmail={carriesRequest(mode) && !isOwn} />
+      <Questions form={form} />
+      <NotesField form={form} />
+      <FormInput
+        form={form}
+        name="prescriptionPrice"
+        label="Prescription service Price"
+        keyboardType="decimal-pad"
+        prefix={currency}
+        accepts={/^\d*(\.\d{0,2})?$/}
+        disabled={isFree({ mode, selectedBehalfOf })}
+      />
+      <Documents form={form} />
+      <SignatureField
+        form={form}
+        name="signature"
+        label="Your Signature"
+        action="Capture eSign"
+        title="Practitioner Signature"
+        onSigned={() => setTimeout(() => reveal(foot.current), SCROLL_DELAY)}
+      />
+    </FormPage>
+  );
+}
+
+const SendToPractitioner = () => (
+  <>
+    {'Send to Practitioner\n'}
+    <Label color={Color.WHITE} fontSize={size(12, 18)}>
+      to pay you
+    </Label>
+  </>
+);

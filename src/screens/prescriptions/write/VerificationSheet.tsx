@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { CodeBoxes, type Form, FormButton, FormMessage, Sheet, SheetHeading, useField, useForm } from '@/components/ui';
+import { size } from '@/constants';
+import { useWhileOnTop } from '@/navigation/hooks';
+import { closeTo } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { Actions, useSave } from '@/store';
+import { codeChecks } from './prescriptionChecks';
+import { type Prescription, prescriptionOnWire } from './prescriptionValues';
+
+type Props = { prescription: Form<Prescription>; visible: boolean; onClose: () => void };
+
+/** Asks for the code that signs the prescription, and sends it. The code lives only while the sheet is open. */
+export function VerificationSheet({ prescription, visible, onClose }: Props) {
+  const form = useForm({ code: '' });
+  const [code, setCode] = useField(form, 'code');
+  const create = useSave(Actions.createPrescriptionRequestWatcher);
+  const whileOnTop = useWhileOnTop();
+
+  function close() {
+    setCode('');
+    form.clearErrors();
+    onClose();
+  }
+
+  function submitPrescriptionRequest() {
+    if (!form.passes(codeChecks)) return;
+    const leave = whileOnTop(() => closeTo(Routes.PRESCRIPTION_REQUESTS, { clientId: undefined }));
+    create(
+      prescriptionOnWire(prescription.read(), code),
+      () => {
+        close();
+        leave();
+      },
+      ({ message }) => form.setMessage(message ?? ''),
+    );
+  }
+
+  return (
+    <Sheet
+      showsLoader
+      label="Verification"
+      placement="center"
+      visible={visible}
+      onClose={close}
+      heading={<SheetHeading title="Verification" icon="close" iconLabel="Close" onPress={close} />}
+    >
+      <View style={styles.content}>
+        <FormMessage form={form} />
+        <CodeBoxes masked digitsOnly length={4} value={code} onChange={setCode} />
+        <FormButton click={submitPrescriptionRequest}>Submit</FormButton>
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: size(20, 32), padding: size(20, 40), paddingTop: 0 } });

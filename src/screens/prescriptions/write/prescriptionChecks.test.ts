@@ -1,0 +1,68 @@
+import { maskedEmail } from '@/components/prescriptions/client';
+import { runChecks } from '@/components/ui';
+import type { UserRecord } from '@/store/accounts/types';
+import { gateOf } from './gates';
+import { prescriptionChecks } from './prescriptionChecks';
+import { newPrescription, type Prescription } from './prescriptionValues';
+
+const ANN = { id: 60, title: 'Ann' };
+const line = (quantity: number, direction: string) => [{ product: { id: 7, title: 'Cream' }, quantity, direction }];
+
+test('the checks complain in their order, until all is mended', () => {
+  const steps: [complaint: string, mend: Partial<Prescription>][] = [
+    ['behalf of', { selectedBehalfOf: { ...ANN, invalid_non_prescriber_message: 'Not insured.' } }],
+    ['pharmacy', { selectedPharmacy: [{ id: 1, title: 'North' }] }],
+    ['Not insured.', { selectedBehalfOf: ANN, prescriptionPrice: '0.00' }],
+    ['fees', { prescriptionPrice: '12.5', clientFirstName: 'R2' }],
+    ['first name', { clientFirstName: 'Ann' }],
+    ['surname', { clientSurname: "O'Neil" }],
+    ["client's email", { clientEmail: 'ann@' }],
+    ['valid email', { clientEmail: 'ann@example.com' }],
+    ['dob', { clientDob: `01-01-${new Date().getFullYear() - 17}` }],
+    ['under 18', { clientDob: '01-01-1990' }],
+    ['house', { clientHouseNo: '1' }],
+    ['street', { clientStreet: 'Park Row' }],
+    ['city', { clientCity: 'Leeds' }],
+    ['postcode', { clientPostcode: 'LS1 5AT', clientMobile: '1234567' }],
+    ['phone', { clientMobile: '12345678', pharmacyQuestions: [{ question: 'Seen?', answer: ' ' }] }],
+    ['all questions', { pharmacyQuestions: [] }],
+    ['eSignature', { signature: { drawn: 'png' } }],
+    ['select product', { selectedProductsList: line(0, '') }],
+    ['Quantity', { selectedProductsList: line(1, ' '), prescriptionDate: '' }],
+    ['select the prescription date', { prescriptionDate: '31-02-2026' }],
+    ['valid the prescription date', { prescriptionDate: '28-02-2026' }],
+    ['Direction is mandatory', { selectedProductsList: line(1, 'Daily') }],
+  ];
+  const values = newPrescription({});
+  for (const [complaint, mend] of steps) {
+    expect(runChecks(prescriptionChecks, values).first).toContain(complaint);
+    Object.assign(values, mend);
+  }
+  expect(runChecks(prescriptionChecks, values).first).toBeUndefined();
+});
+
+test.each([
+  [{ usr_verification_code: null, prescriber_address_added: false }, undefined, /verification code/],
+  [{ prescriber_address_added: false, prescriber_valid_occupation: false }, undefined, /address/],
+  [{ prescriber_valid_occupation: false, allow_prescription_creation: false }, undefined, /occupation/],
+  [{ allow_prescription_creation: false }, {}, /Ryft/],
+  [{}, { blocked: 'yes' }, /PIN expiry/],
+  [{}, { pin_expire_date: '2030-01-01', blocked: 'yes' }, /blocked/],
+  [{}, { pin_expire_date: '2030-01-01', blocked: 'na' }, /^open$/],
+  [{}, undefined, /^open$/],
+])('the gate for %j and %j is %s', (flags, own, text) => {
+  const user = {
+    usr_verification_code: '1234',
+    prescriber_address_added: true,
+    prescriber_valid_occupation: true,
+    allow_prescription_creation: true,
+    ...flags,
+  };
+  expect(gateOf(user as UserRecord, own)?.text ?? 'open').toMatch(text);
+});
+
+test.each([
+  ['abcdefg@x.com', 'abc***g@x.com'],
+  ['abcd@x.com', 'abcd@x.com'],
+  ['abcdefg@x@y.com', 'abcdefg@x@y.com'],
+])('%s is masked as %s', (email, masked) => expect(maskedEmail(email)).toBe(masked));

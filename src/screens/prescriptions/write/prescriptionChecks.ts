@@ -1,0 +1,72 @@
+import { adultCheck, filled, valid } from '@/components/prescriptions/client';
+import { type Check, type Form, isSigned } from '@/components/ui';
+import { dobValidation, isValidDate, penniesOf } from '@/constants';
+import { isFree, type Prescription } from './prescriptionValues';
+
+const choiceChecks: Check<Prescription>[] = [
+  { field: 'selectedBehalfOf', when: (it) => !it.selectedBehalfOf, message: 'Please select behalf of practitioner.' },
+  {
+    field: 'selectedPharmacy',
+    when: (it) => !it.selectedPharmacy.length,
+    message: 'Please select the prescription pharmacy.',
+  },
+];
+
+const objectionOf = ({ selectedBehalfOf }: Prescription) => selectedBehalfOf?.invalid_non_prescriber_message ?? '';
+const objection: Check<Prescription> = { field: 'selectedBehalfOf', when: (it) => !!objectionOf(it), message: objectionOf };
+
+const ofLines = (when: (lines: Prescription['selectedProductsList']) => boolean, message: string): Check<Prescription> => ({
+  field: 'selectedProductsList',
+  when: (it) => when(it.selectedProductsList),
+  message,
+});
+
+const contentChecks: Check<Prescription>[] = [
+  {
+    field: 'prescriptionPrice',
+    when: (it) => !isFree(it) && !penniesOf(it.prescriptionPrice),
+    message: 'Please add the prescription fees.',
+  },
+  valid('clientFirstName', 'validName', 'Please enter valid client first name.'),
+  valid('clientSurname', 'validName', 'Please enter valid client surname.'),
+  filled('clientEmail', "Please enter client's email."),
+  valid('clientEmail', 'customEmail', 'Please enter valid email.'),
+  { field: 'clientDob', when: (it) => !!dobValidation(it.clientDob), message: 'Please enter valid client dob.' },
+  adultCheck,
+  filled('clientHouseNo', 'Please enter client house no.'),
+  filled('clientStreet', 'Please enter client street name.'),
+  filled('clientCity', 'Please enter client city.'),
+  filled('clientPostcode', 'Please enter client postcode.'),
+  valid('clientMobile', 'validPhoneNo', 'Please enter valid client phone.'),
+  {
+    field: 'pharmacyQuestions',
+    when: (it) => it.pharmacyQuestions.some(({ answer }) => !answer.trim()),
+    message: 'Please write answer for all questions!',
+  },
+  { field: 'signature', when: (it) => !isSigned(it.signature), message: 'Please sign your eSignature.' },
+  ofLines((lines) => !lines.length, 'Please select product from all the items, or remove the ones not needed.'),
+  ofLines((lines) => !lines.every(({ quantity }) => quantity >= 1), 'Quantity can not be less than 1!'),
+  { field: 'prescriptionDate', when: (it) => !it.prescriptionDate, message: 'Please select the prescription date.' },
+  {
+    field: 'prescriptionDate',
+    when: (it) => !isValidDate(it.prescriptionDate),
+    message: 'Please select valid the prescription date.',
+  },
+  ofLines(
+    (lines) => lines.some(({ direction }) => !direction.trim()),
+    'You have not entered direction for one of the product! Direction is mandatory!',
+  ),
+];
+
+export const prescriptionChecks = [...choiceChecks, objection, ...contentChecks];
+
+/** The server's objection to a practitioner shows in an alert, every other failure in the banner. */
+export function passesChecks(form: Form<Prescription>) {
+  const first = prescriptionChecks.find(({ when }) => when(form.read()));
+  return form.passes(prescriptionChecks, first === objection ? { alert: 'Warning' } : { banner: 'Validation' });
+}
+
+export const codeChecks: Check<{ code: string }>[] = [
+  { when: ({ code }) => code.length !== 4, message: 'Verification code must be of exactly 4 characters!' },
+  { when: ({ code }) => /\D/.test(code), message: 'Please enter valid verification code!' },
+];

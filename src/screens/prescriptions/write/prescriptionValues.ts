@@ -1,0 +1,155 @@
+// What the prescription form holds, what a request brings into it, and how it is sent.
+import dayjs from 'dayjs';
+import type { PrescriptionLineItem, ProductPickerItem } from '@/components/prescriptions';
+import { clientOfRequest, clientPartsOf, newClient } from '@/components/prescriptions/client';
+import type { Form, Signature } from '@/components/ui';
+import { DateFormat, type Id, penniesOf } from '@/constants';
+import type { ParamsOf } from '@/navigation/types';
+import type { CurrentPrescriberProfile } from '@/store/prescribers/types';
+import type {
+  CreatePrescriptionRequestRecord,
+  PrescriptionProductLine,
+  PrescriptionRequestRecord,
+} from '@/store/prescriptions/types';
+
+export type Params = ParamsOf<'CreatePrescriptionRequest'>;
+
+/** In their order of precedence: answering a request, re-creating, for a practitioner, from a product's page. */
+const MODES = ['productPrescriptionId', 'prescriptionId', 'behalfUserId', 'productId'] as const;
+
+export type Mode = (typeof MODES)[number] | 'general';
+
+/** Whom the prescription is written for: a connected practitioner, or the prescriber's own clients. */
+export type BehalfOfEntry = {
+  id: Id;
+  title: string;
+  isSelf?: boolean;
+  allow_new_prescription?: boolean;
+  invalid_non_prescriber_message?: string | null;
+};
+
+export type Pharmacy = { id: Id; title: string };
+
+type PreSelectedData = {
+  behalfOfUserId?: Id | null;
+  /** Ends with a choice by hand. */
+  pharmacyIds: Id[];
+  productId?: Id | null;
+  productData?: PrescriptionProductLine[] | null;
+};
+
+const idsOf = (ids: Id | Id[] | null | undefined) => [ids ?? []].flat().filter(Boolean);
+
+/** The modes in which the first product that is picked decides the pharmacy. */
+export const startsWithPick = (mode: Mode) => mode === 'general' || mode === 'behalfUserId';
+
+/** The modes that carry a request, whose practitioner cannot be changed. */
+export const carriesRequest = (mode: Mode) => mode === 'productPrescriptionId' || mode === 'prescriptionId';
+
+export function newPrescription(params: Params) {
+  const mode: Mode = MODES.find((name) => params[name]) ?? 'general';
+  const preSelectedData: PreSelectedData =
+    mode === 'productId'
+      ? { productId: params.productId, pharmacyIds: idsOf(params.pharmacyId) }
+      : { behalfOfUserId: params.behalfUserId, pharmacyIds: [] };
+  return {
+    mode,
+    preSelectedData,
+    productPrescriptionRequestId: 0 as Id,
+    parentPrescriptionRequestId: 0 as Id,
+    currentPrescriberProfile: undefined as CurrentPrescriberProfile | undefined,
+    /** The first pass of a mode that `startsWithPick` is still running. */
+    firstTimeFlag: startsWithPick(mode),
+
+    behalfOfUsersList: [] as BehalfOfEntry[],
+    behalfUsersPage: 1,
+    behalfUserSearch: '',
+    selectedBehalfOf: undefined as BehalfOfEntry | undefined,
+    isChoosingBehalf: false,
+
+    prescriberPharmaciesData: [] as Pharmacy[],
+    selectedPharmacy: [] as Pharmacy[],
+    enableSplitPrescription: true,
+
+    productList: [] as ProductPickerItem[],
+    productSearch: '',
+    selectedProductsList: [] as PrescriptionLineItem[],
+    isPicking: mode === 'general',
+    isLoadingProducts: false,
+    multipleFlag: !startsWithPick(mode),
+
+    ...newClient(),
+    pharmacyQuestions: [] as { question: string; answer: string }[],
+    prescriptionDate: dayjs().format(DateFormat.dd_MM_yyyy),
+    prescriptionPrice: '0',
+    notes: '',
+    signature: {} as Signature,
+    /** The request's evidence. */
+    documents: {} as Pick<PrescriptionRequestRecord, 'consent_form_pdf' | 'medical_form_pdf' | 'uploaded_consent_forms'>,
+  };
+}
+
+export type Prescription = ReturnType<typeof newPrescription>;
+export type SectionProps = { form: Form<Prescription> };
+
+/** Own clients pay no fee, and the fee of a re-created prescription has been paid. */
+export const isFree = ({ mode, selectedBehalfOf }: Pick<Prescription, 'mode' | 'selectedBehalfOf'>) =>
+  mode === 'prescriptionId' || !!selectedBehalfOf?.isSelf;
+
+export function valuesOfRequest(request: PrescriptionRequestRecord, params: Params): Partial<Prescription> {
+  const shared = { documents: request, notes: request.prescription_notes ?? '' };
+  const productData = request.products_data;
+  if (params.productPrescriptionId) {
+    const { behalfUserId: behalfOfUserId, productId } = params;
+    return {
+      ...shared,
+      ...clientOfRequest({
+        ...request,
+        client_phone_country: params.clientPhoneCountry || request.client_phone_country,
+        client_country_code: params.clientCountryCode || request.client_country_code,
+      }),
+      clientLatitude: String(params.latitude ?? ''),
+      clientLongitude: String(params.longitude ?? ''),
+      productPrescriptionRequestId: params.productPrescriptionId,
+      preSelectedData: { behalfOfUserId, productId, productData, pharmacyIds: idsOf(request.vendor_ids) },
+    };
+  }
+  return {
+    ...shared,
+    ...clientOfRequest(request),
+    productPrescriptionRequestId: request.original_prescription_id ?? 0,
+    parentPrescriptionRequestId: params.prescriptionId,
+    pharmacyQuestions: (request.questions ?? []).map((it) => ({
+      question: it.prpa_question,
+      answer: it.prpa_answer ?? '',
+    })),
+    preSelectedData: { behalfOfUserId: request.requester_id, productData, pharmacyIds: idsOf(request.pharmacy_id) },
+  };
+}
+
+export function prescriptionOnWire(values: Prescription, code: string): CreatePrescriptionRequestRecord {
+  const pharmacyIds = values.selectedPharmacy.map(({ id }) => id);
+  return {
+    'request-from': 'app',
+    'verification-code': code,
+    'prescription-request-id': Number(values.productPrescriptionRequestId),
+    'parent-prescription-request-id': values.parentPrescriptionRequestId,
+    'behalf-of-prescriber': values.selectedBehalfOf?.id ?? 0,
+    'vendor-id': pharmacyIds.length ? pharmacyIds : 0,
+    'client-id': values.clientId,
+    'prescription-price': isFree(values) ? 0 : (penniesOf(values.prescriptionPrice) ?? 0) / 100,
+    ...clientPartsOf(values),
+    longitude: values.clientLongitude,
+    latitude: values.clientLatitude,
+    date: values.prescriptionDate,
+    signature: values.signature.drawn ?? '',
+    'product-data': values.selectedProductsList.map(({ product, quantity, direction }) => ({
+      id: product.id,
+      quantity,
+      direction,
+    })),
+    prescription_notes: values.notes,
+    // The server takes the questions of all pharmacies under the first one.
+    qas: values.pharmacyQuestions.length ? { [pharmacyIds[0]]: values.pharmacyQuestions } : {},
+  };
+}

@@ -1,0 +1,28 @@
+import { UploadedForms } from '@/components/prescriptions';
+import { DetailRow, FormButton, useField } from '@/components/ui';
+import { openRoute } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import type { SectionProps } from '../prescriptionValues';
+
+/** The evidence that came with the request. */
+export function Documents({ form }: SectionProps) {
+  const [{ consent_form_pdf, medical_form_pdf, uploaded_consent_forms: uploads }] = useField(form, 'documents');
+  return (
+    <>
+      <PdfButton label="View consent form" pdf={consent_form_pdf} />
+      <PdfButton label="View medical form" pdf={medical_form_pdf} />
+      {!!uploads?.length && (
+        <DetailRow label="Uploaded Consent Form :">
+          <UploadedForms uploads={uploads} />
+        </DetailRow>
+      )}
+    </>
+  );
+}
+
+const PdfButton = ({ label, pdf }: { label: string; pdf?: string | null }) =>
+  !!pdf && (
+    <FormButton outlined click={() => openRoute(Routes.PDF_VIEWER, { pdf })}>
+      {label}
+    </FormButton>
+  );

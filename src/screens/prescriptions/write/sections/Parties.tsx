@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+import { DropDownSelect, FormField, Label, useField } from '@/components/ui';
+import { Color, Fonts, showMessage, size } from '@/constants';
+import { showAlert } from '@/services/alerts';
+import { pharmacyChosen, practitionerChosen, practitionersClosed, practitionersSearched } from '../cascade';
+import { type Cascade, PAUSE } from '../cascadeRunner';
+import { type BehalfOfEntry, carriesRequest, type SectionProps } from '../prescriptionValues';
+
+type Props = SectionProps & { cascade: Cascade };
+
+const FEES_PENDING = 'Prescription cannot be created for practitioner because previous fees are pending!';
+
+function validateItem({ isSelf, allow_new_prescription, invalid_non_prescriber_message: objection }: BehalfOfEntry) {
+  if (!isSelf && !allow_new_prescription) setTimeout(() => showMessage('error', 'Warning', FEES_PENDING), PAUSE);
+  else if (objection) setTimeout(() => showAlert('Warning', objection), PAUSE);
+  else return true;
+  return false;
+}
+
+export function PractitionerField({ form, cascade }: Props) {
+  const [mode] = useField(form, 'mode');
+  const [entries] = useField(form, 'behalfOfUsersList');
+  const [chosen] = useField(form, 'selectedBehalfOf');
+  const [isChoosing] = useField(form, 'isChoosingBehalf');
+  return (
+    <FormField form={form} name="selectedBehalfOf">
+      <Label color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)} mb={size(6, 10)}>
+        Prescribing on Behalf of
+      </Label>
+      <DropDownSelect
+        showSearch
+        label="Select Practitioner"
+        title="Select Practitioner"
+        titleKey="title"
+        truncateSelectedText={false}
+        noItemsMessage="You have not connected with any prescribers!"
+        items={entries}
+        selectedItem={chosen}
+        visible={isChoosing}
+        disabled={carriesRequest(mode)}
+        validateItem={validateItem}
+        onDoneSelect={(entry) => cascade.apply(practitionerChosen, entry)}
+        onClose={() => cascade.apply(practitionersClosed, undefined)}
+        onSearch={(text) => cascade.apply(practitionersSearched, text)}
+        onEndReached={() => entries.length > 0 && cascade.run('practitioners')}
+      />
+    </FormField>
+  );
+}
+
+export function PharmacyField({ form, cascade }: Props) {
+  const [options] = useField(form, 'prescriberPharmaciesData');
+  const [chosen] = useField(form, 'selectedPharmacy');
+  return (
+    <FormField form={form} name="selectedPharmacy">
+      <DropDownSelect
+        label="Select Pharmacy"
+        title="Select Pharmacy"
+        titleKey="title"
+        truncateSelectedText={false}
+        noItemsMessage="Loading pharmacies"
+        items={options}
+        selectedItem={chosen[0]}
+        onDoneSelect={(pharmacy) => cascade.apply(pharmacyChosen, pharmacy)}
+      />
+    </FormField>
+  );
+}
+
+const FACTS = [
+  ['Name', 'full_name'],
+  ['Job Title', 'occupation_string'],
+  ['Address', 'full_address'],
+  ['HCPC / Registration', 'registration_no'],
+] as const;
+
+export function PrescriberCard({ form }: SectionProps) {
+  const [profile] = useField(form, 'currentPrescriberProfile');
+  return (
+    <View style={styles.card}>
+      {FACTS.map(([label, field]) => (
+        <View key={field} role="group" aria-label={label} style={styles.fact}>
+          <Label color={Color.GREY} fontSize={size(13, 20)}>
+            {label}
+          </Label>
+          <Label bolder color={Color.DARK_GREY} fontSize={size(15, 24)}>
+            {profile?.[field] || 'N/A'}
+          </Label>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    padding: size(7, 12),
+    borderRadius: size(12, 18),
+    backgroundColor: Color.MODAL_BACK_COLOR,
+  },
+  fact: { width: '50%', gap: 2, padding: size(7, 12) },
+});

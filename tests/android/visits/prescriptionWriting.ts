@@ -1,0 +1,10 @@
+import type { Visits } from '../Visit';
+
+export const visits: Visits = {
+  CreatePrescriptionRequest: {
+    as: 'prescriber',
+    params: { productPrescriptionId: 101, behalfUserId: 7001 },
+    shows: 'Have you seen the patient face to face?',
+  },
+  ManageVerificationCode: { as: 'prescriber', shows: 'You can only add 4 numbers as verification code.' },
+};
