@@ -1,0 +1,147 @@
+import { API_URL } from '@/constants/endpoints';
+import type { App } from '../support/App';
+import { expect, test } from '../support/test';
+import { chooseIn, completeAndSign, submitCode } from './writing';
+
+const ROUTE = 'CreatePrescriptionRequest';
+const sentBy = (app: App) => app.backend.bodiesSentTo(API_URL.CREATE_PRESCRIPTION_REQUEST).at(-1);
+const pick = (app: App, product: RegExp) => chooseIn(app, 'Select Product', product);
+
+test('a request is answered, and signed once the code is right', async ({ app, backend, page }) => {
+  await app.start({ as: 'prescriber' });
+  await app.open(ROUTE, { productPrescriptionId: 101, behalfUserId: 7001, latitude: 53.8, longitude: -1.5 });
+  await expect(page.getByRole('listitem')).toHaveText([/Relaxa Toxin 100U.*129\.00/, /Hyaluronidase.*36\.80/]);
+  await expect(app.field('Select Practitioner')).toHaveValue('Amelia Hart');
+  await expect(app.field('Patient Email')).toHaveValue('oli**********t@example.com');
+  await app.button(/^Send to Practitioner/).click();
+  await app.readBanner('Please write answer for all questions!');
+
+  await completeAndSign(app);
+  await app.button('View consent form').click();
+  await expect.poll(app.route).toMatchObject({ name: 'PdfViewer' });
+  await app.pressBackKey();
+  await app.button(/^Send to Practitioner/).click();
+  await submitCode(app, '12x');
+  await expect(app.sheet('Verification')).toContainText('Verification code must be of exactly 4 characters!');
+  await submitCode(app, '9999');
+  await app.readBanner('Invalid verification code.');
+  await expect(app.sheet('Verification')).toContainText('Invalid verification code.');
+  await submitCode(app, '1234');
+  await expect.poll(app.route).toMatchObject({ name: 'PrescriptionRequests' });
+
+  expect(backend.bodiesSentTo(API_URL.CREATE_PRESCRIPTION_REQUEST)).toHaveLength(2);
+  expect(sentBy(app)).toMatchObject({
+    'prescription-request-id': 101,
+    'parent-prescription-request-id': 0,
+    'behalf-of-prescriber': 7001,
+    'vendor-id': [1],
+    'prescription-price': 25,
+    'client-id': 1,
+    'client-name': 'Olivia Bennett',
+    'client-email': 'olivia.bennett@example.com',
+    latitude: '53.8',
+    'product-data': [
+      { id: 7, quantity: 1, direction: 'As directed' },
+      { id: 9, quantity: 2, direction: 'As directed' },
+    ],
+    qas: { 1: [{ question: 'Have you seen the patient face to face?', answer: 'Yes' }, { answer: 'Yes' }] },
+  });
+});
+
+test('a re-creation keeps its answers and is free, also at another pharmacy', async ({ app, page }) => {
+  await app.start({ as: 'prescriber' });
+  await app.open(ROUTE, { prescriptionId: 109 });
+  await expect(app.field('Directions')).toHaveValue('Use as directed by the prescriber.');
+  await expect(app.field(/face to face/)).toHaveValue('See notes.');
+  await expect(app.field('Prescription service Price')).not.toBeEditable();
+
+  await app.button(/^Select Pharmacy/).click();
+  await chooseIn(app, 'Select Pharmacy', 'Northgate Pharmacy');
+  await expect(app.field('What is the treatment area?')).toHaveValue('');
+  await app.button('Add Product').click();
+  await page.getByRole('checkbox', { name: /Relaxa Toxin 100U/ }).click();
+  await app.button('Done').click();
+  await completeAndSign(app);
+  await app.button(/^Send to Practitioner/).click();
+  await submitCode(app, '1234');
+  await app.readBanner('Prescription created successfully.');
+  expect(sentBy(app)).toMatchObject({
+    'parent-prescription-request-id': 109,
+    'vendor-id': [2],
+    'prescription-price': 0,
+    'product-data': [{ id: 13 }],
+    qas: { 2: [{ question: 'What is the treatment area?' }] },
+  });
+});
+
+test('the first pick settles the pharmacy, then the practitioners are offered', async ({ app, page }) => {
+  await app.start({ as: 'prescriber' });
+  await app.open(ROUTE);
+  await pick(app, /Numbing Gel/);
+  await expect(app.sheet('Select Practitioner').getByRole('radio').first()).toContainText('Own clients');
+  await chooseIn(app, 'Select Practitioner', 'Erin Walsh');
+  await app.readBanner('previous fees are pending!');
+  await expect(app.button('Select Pharmacy, Northgate Pharmacy')).toBeVisible();
+
+  await app.button('Select Practitioner').click();
+  await chooseIn(app, 'Select Practitioner', 'Own clients');
+  await expect(page.getByRole('checkbox', { name: 'Existing Client' })).toBeChecked();
+  await expect(app.button('Add to Basket')).toBeVisible();
+  await app.button('Add Product').click();
+  await expect(app.sheet('Select Product').getByRole('checkbox')).toHaveText(Array(6).fill(/Northgate/));
+});
+
+test("from the directory the practitioner is chosen, and from a product's page own clients", async ({ app, page }) => {
+  await app.start({ as: 'prescriber' });
+  await app.open(ROUTE, { behalfUserId: 7001 });
+  await pick(app, /Lidocaine/);
+  await expect(app.button('Select Practitioner, Amelia Hart')).toBeVisible();
+  await expect(app.button('Select Pharmacy, Meridian Pharmacy')).toBeVisible();
+  await expect(app.field('Prescription service Price')).toHaveValue('25.00');
+
+  await app.open(ROUTE, { behalfUserId: null, productId: 8, pharmacyId: 1 });
+  await expect(page.getByRole('listitem')).toHaveText([/Relaxa Toxin 50U/]);
+  await app.button(/^Search Client/).click();
+  await page.getByRole('radio', { name: 'Ava Clarke' }).first().click();
+  await app.button('Done').click();
+  await completeAndSign(app);
+  await app.button('Add to Basket').click();
+  await submitCode(app, '1234');
+  await app.readBanner('Prescription created successfully.');
+  expect(sentBy(app)).toMatchObject({
+    'behalf-of-prescriber': 7002,
+    'prescription-price': 0,
+    'client-id': 2,
+    'client-name': 'Ava Clarke',
+    'product-data': [{ id: 8, quantity: 1 }],
+  });
+});
+
+test('the gates give way to the form; a request that cannot be read leaves it', async ({ app, backend, page }) => {
+  const { user } = backend.account('prescriber');
+  Object.assign(user, { usr_verification_code: null, allow_prescription_creation: false });
+  await app.start({ as: 'prescriber' });
+  await app.open(ROUTE, { productId: 8, pharmacyId: 1 });
+  await expect(app.text('Click here to add your verification code')).toBeVisible();
+
+  await app.open('ManageVerificationCode');
+  await expect(app.field('Existing Verification Code')).toHaveCount(0);
+  await app.field('New Verification Code').pressSequentially('43a215');
+  await app.field('Confirm Verification Code').fill('4322');
+  await app.button('Save').click();
+  await app.readBanner("Confirm Verification Code doesn't match");
+  await app.field('Confirm Verification Code').fill('4321');
+  await app.button('Save').click();
+  await app.readBanner('Verification code updated successfully.');
+  expect(user.usr_verification_code).toBe('4321');
+
+  const opened = page.waitForEvent('popup');
+  await app.text('Click here').click();
+  const ryft = await opened;
+  await expect(ryft.getByText('Your Ryft account is connected')).toBeVisible();
+  await ryft.close();
+  await expect(page.getByRole('listitem')).toHaveText([/Relaxa Toxin 50U/]);
+
+  await app.open(ROUTE, { prescriptionId: 999 });
+  await expect.poll(app.route).toMatchObject({ name: 'Home' });
+});
