@@ -41,9 +41,21 @@ export function ManageVerificationCode() {
           You can only add 4 numbers as verification code.
         </Label>
         {hasCode && (
-          <FormInput {...CODE_FIELD} form={form} name="oldVerificationCode" label="Existing Verification Code" next="verificationCode" />
+          <FormInput
+            {...CODE_FIELD}
+            form={form}
+            name="oldVerificationCode"
+            label="Existing Verification Code"
+            next="verificationCode"
+          />
         )}
-        <FormInput {...CODE_FIELD} form={form} name="verificationCode" label="New Verification Code" next="confirmVerificationCode" />
+        <FormInput
+          {...CODE_FIELD}
+          form={form}
+          name="verificationCode"
+          label="New Verification Code"
+          next="confirmVerificationCode"
+        />
         <FormInput {...CODE_FIELD} form={form} name="confirmVerificationCode" label="Confirm Verification Code" />
       </FormPage>
     </Screen>

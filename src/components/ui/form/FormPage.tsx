@@ -7,7 +7,9 @@ type Props = {
   /** Stands above the fields: mostly a picture. */
   top?: ReactNode;
   /** The text of the button. */
-  action: ReactNode;
+  action: string;
+  /** A smaller second line on the button. */
+  actionNote?: string;
   onSubmit: () => void;
   /** Stands under the button: a second one, or a note. */
   below?: ReactNode;
@@ -17,7 +19,7 @@ type Props = {
 };
 
 /** The column of a form inside a `Screen` that scrolls: the fields, evenly spaced, and a button at the foot. */
-export function FormPage({ top, action, onSubmit, below, beside, children }: Props) {
+export function FormPage({ top, action, actionNote, onSubmit, below, beside, children }: Props) {
   return (
     <View style={styles.column}>
       {top}
@@ -25,7 +27,7 @@ export function FormPage({ top, action, onSubmit, below, beside, children }: Pro
       <View style={styles.foot}>
         <View style={styles.buttons}>
           {!!beside && <View style={styles.button}>{beside}</View>}
-          <FormButton style={styles.button} click={onSubmit}>
+          <FormButton style={styles.button} note={actionNote} click={onSubmit}>
             {action}
           </FormButton>
         </View>

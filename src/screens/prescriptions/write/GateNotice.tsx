@@ -51,8 +51,20 @@ const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignSelf: 'center', justifyContent: 'center', maxWidth: 640, gap: size(8, 14), padding: size(28, 48) },
-  notice: { padding: size(14, 24), paddingBottom: 0, borderRadius: size(12, 18), backgroundColor: Color.MODAL_BACK_COLOR },
+  page: {
+    flex: 1,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    maxWidth: 640,
+    gap: size(8, 14),
+    padding: size(28, 48),
+  },
+  notice: {
+    padding: size(14, 24),
+    paddingBottom: 0,
+    borderRadius: size(12, 18),
+    backgroundColor: Color.MODAL_BACK_COLOR,
+  },
   ryft: { alignItems: 'center' },
   link: { padding: 12, textDecorationLine: 'underline' },
 });

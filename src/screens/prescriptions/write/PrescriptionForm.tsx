@@ -1,8 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { ClientFields, NotesField } from '@/components/prescriptions/ClientFields';
-import { DateField, FormInput, FormPage, Label, SignatureField, useField, useReveal } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { DateField, FormInput, FormPage, SignatureField, useField, useReveal } from '@/components/ui';
 import { useCurrency, useUser } from '@/store';
 import type { Cascade } from './cascadeRunner';
 import { RyftNotice } from './GateNotice';
@@ -27,7 +26,11 @@ const PATIENT_LABELS = {
 /** The signature takes its room first. */
 const SCROLL_DELAY = 100;
 
-export function PrescriptionForm({ form, cascade, onSubmit }: SectionProps & { cascade: Cascade; onSubmit: () => void }) {
+export function PrescriptionForm({
+  form,
+  cascade,
+  onSubmit,
+}: SectionProps & { cascade: Cascade; onSubmit: () => void }) {
   const user = useUser();
   const currency = useCurrency();
   const [mode] = useField(form, 'mode');
@@ -39,7 +42,8 @@ export function PrescriptionForm({ form, cascade, onSubmit }: SectionProps & { c
   return (
     <FormPage
       top={!user?.linked_ryft_account_id && <RyftNotice />}
-      action={isOwn ? 'Add to Basket' : <SendToPractitioner />}
+      action={isOwn ? 'Add to Basket' : 'Send to Practitioner'}
+      actionNote={isOwn ? undefined : 'to pay you'}
       onSubmit={onSubmit}
       below={<View ref={foot} collapsable={false} />}
     >
@@ -72,12 +76,3 @@ export function PrescriptionForm({ form, cascade, onSubmit }: SectionProps & { c
     </FormPage>
   );
 }
-
-const SendToPractitioner = () => (
-  <>
-    {'Send to Practitioner\n'}
-    <Label color={Color.WHITE} fontSize={size(12, 18)}>
-      to pay you
-    </Label>
-  </>
-);

@@ -35,7 +35,13 @@ test.each<[string, Prescription, number[], id: number | undefined, fee: string]>
   ['a practitioner who is not listed', opened(BEHALF), [61], undefined, '0'],
   ['a search with one hit', opened(BEHALF, { selectedBehalfOf: ANN, prescriptionPrice: '40' }), [61], 60, '40'],
   ['own clients', opened(PRODUCT, { selectedBehalfOf: OWN }), [61], 50, '0'],
-  ['a pharmacy that the choice lacks', opened({}, { selectedBehalfOf: ANN, firstTimeFlag: false }), [61], undefined, '0'],
+  [
+    'a pharmacy that the choice lacks',
+    opened({}, { selectedBehalfOf: ANN, firstTimeFlag: false }),
+    [61],
+    undefined,
+    '0',
+  ],
 ])('the practitioners arrive for %s', (_, state, ids, id, fee) => {
   const after = { ...state, ...rules.practitionersArrived(state, listing(...ids)) };
   expect([after.selectedBehalfOf?.id, after.prescriptionPrice]).toEqual([id, fee]);
@@ -44,7 +50,9 @@ test.each<[string, Prescription, number[], id: number | undefined, fee: string]>
 
 test('a further page adds only new practitioners', () => {
   const state = opened(BEHALF, { behalfUsersPage: 2, behalfOfUsersList: [OWN, ANN] });
-  expect(rules.practitionersArrived(state, listing(60, 61)).behalfOfUsersList?.map(({ id }) => id)).toEqual([50, 60, 61]);
+  expect(rules.practitionersArrived(state, listing(60, 61)).behalfOfUsersList?.map(({ id }) => id)).toEqual([
+    50, 60, 61,
+  ]);
 });
 
 const preSelecting = (...pharmacyIds: number[]) => ({ preSelectedData: { pharmacyIds } });
@@ -105,6 +113,13 @@ test('the pause ends with the objection to a pre-selected practitioner', () => {
 });
 
 test("a practitioner is not given the id of the prescriber's own client", () => {
-  const state = opened({}, { clientId: 4, isExisting: true, currentPrescriberProfile: { id: 50, prescription_fee: 25 } });
-  expect(rules.practitionerChosen(state, ANN)).toMatchObject({ clientId: 0, isExisting: false, prescriptionPrice: '25' });
+  const state = opened(
+    {},
+    { clientId: 4, isExisting: true, currentPrescriberProfile: { id: 50, prescription_fee: 25 } },
+  );
+  expect(rules.practitionerChosen(state, ANN)).toMatchObject({
+    clientId: 0,
+    isExisting: false,
+    prescriptionPrice: '25',
+  });
 });

@@ -119,7 +119,8 @@ function withPharmacy(state: Prescription, selectedPharmacy: Pharmacy[]): Outcom
 
 function pharmacyAmong(options: Pharmacy[], state: Prescription): Outcome {
   const { mode, selectedPharmacy: held, selectedProductsList: lines } = state;
-  if (mode === 'general') return lines.length ? pharmacyOfPick(state, named(options, lines[0].product.vendor_name)) : {};
+  if (mode === 'general')
+    return lines.length ? pharmacyOfPick(state, named(options, lines[0].product.vendor_name)) : {};
   if (mode === 'behalfUserId' && !state.firstTimeFlag)
     return withPharmacy(state, named(options, lines[0]?.product.vendor_name ?? held[0]?.title));
 
@@ -203,7 +204,10 @@ export function productsPicked(state: Prescription, selectedProductsList: Prescr
   const options = state.prescriberPharmaciesData;
   if (!state.firstTimeFlag) return { selectedProductsList, multipleFlag: true };
   if (!options.length) return { selectedProductsList, next: ['pharmacies'] };
-  return { selectedProductsList, ...pharmacyOfPick(state, named(options, selectedProductsList[0].product.vendor_name)) };
+  return {
+    selectedProductsList,
+    ...pharmacyOfPick(state, named(options, selectedProductsList[0].product.vendor_name)),
+  };
 }
 
 export const questionsArrived = (_: Prescription, answer: { questions?: PharmacyQuestionRecord[] }): Outcome => ({

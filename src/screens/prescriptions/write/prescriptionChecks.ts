@@ -13,9 +13,16 @@ const choiceChecks: Check<Prescription>[] = [
 ];
 
 const objectionOf = ({ selectedBehalfOf }: Prescription) => selectedBehalfOf?.invalid_non_prescriber_message ?? '';
-const objection: Check<Prescription> = { field: 'selectedBehalfOf', when: (it) => !!objectionOf(it), message: objectionOf };
+const objection: Check<Prescription> = {
+  field: 'selectedBehalfOf',
+  when: (it) => !!objectionOf(it),
+  message: objectionOf,
+};
 
-const ofLines = (when: (lines: Prescription['selectedProductsList']) => boolean, message: string): Check<Prescription> => ({
+const ofLines = (
+  when: (lines: Prescription['selectedProductsList']) => boolean,
+  message: string,
+): Check<Prescription> => ({
   field: 'selectedProductsList',
   when: (it) => when(it.selectedProductsList),
   message,

@@ -85,7 +85,10 @@ export function newPrescription(params: Params) {
     notes: '',
     signature: {} as Signature,
     /** The request's evidence. */
-    documents: {} as Pick<PrescriptionRequestRecord, 'consent_form_pdf' | 'medical_form_pdf' | 'uploaded_consent_forms'>,
+    documents: {} as Pick<
+      PrescriptionRequestRecord,
+      'consent_form_pdf' | 'medical_form_pdf' | 'uploaded_consent_forms'
+    >,
   };
 }
 
