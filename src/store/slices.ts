@@ -7,6 +7,7 @@ export * from './consentForms/slice';
 export * from './finance/slice';
 export * from './home/slice';
 export * from './loader/slice';
+export * from './marketplace/slice';
 export * from './practice/aftercareSlice';
 export * from './merchant/slice';
 export * from './practice/clinicSlices';

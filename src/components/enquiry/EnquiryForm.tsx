@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { TextInputProps } from 'react-native';
 import { type Check, EmailInput, type Form, FormInput, FormPage, PhoneInput, Screen } from '@/components/ui';
 import { size } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
@@ -59,6 +60,8 @@ export function ContactFields<Values extends Enquiry>({
   );
 }
 
-export const MessageField = <Values extends Enquiry>({ form }: FieldProps<Values>) => (
-  <FormInput form={commonPart(form)} name="message" label="Message" multiline height={size(120, 200)} />
+type MessageProps = Pick<TextInputProps, 'submitBehavior'> & { label?: string };
+
+export const MessageField = <Values extends Enquiry>({ form, ...field }: FieldProps<Values> & MessageProps) => (
+  <FormInput form={commonPart(form)} name="message" label="Message" multiline height={size(120, 200)} {...field} />
 );

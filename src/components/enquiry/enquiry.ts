@@ -1,4 +1,5 @@
 import { type Check, type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
+import { emailRegex, validNameRegex, validPhoneNoRegex } from '@/constants/validation';
 import type { UserRecord } from '@/store/accounts/types';
 
 /** What every enquiry holds. A form with more fields adds its own. */
@@ -18,6 +19,11 @@ export function countryKeys({ country }: Enquiry) {
   return { phone_no_country: wire.code, user_country_code: wire.country };
 }
 
+export function contactKeys(values: Enquiry) {
+  const { name, email, phone } = values;
+  return { name, email, phone, ...countryKeys(values) };
+}
+
 // Each form words its own messages. Texts are checked as typed, so blanks count.
 
 export const filled = <Values>(field: keyof Values, message: string): Check<Values> => ({
@@ -32,3 +38,12 @@ export const wellFormed = <Values>(field: keyof Values, form: RegExp, message: s
   when: (values) => !!values[field] && !form.test(String(values[field])),
   message,
 });
+
+export const messageChecks: Check<Enquiry>[] = [
+  filled('name', 'Please enter your name.'),
+  wellFormed('name', validNameRegex, 'Please enter valid name!'),
+  filled('email', 'Please enter email address.'),
+  wellFormed('email', emailRegex, 'Please enter valid email address.'),
+  wellFormed('phone', validPhoneNoRegex, 'Please enter valid phone no!'),
+  filled('message', 'Please enter the message.'),
+];

@@ -1,0 +1,132 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
+import type { ElementOf, ListOf } from '@/services/envelope';
+import { operation } from '../operation';
+import type {
+  CpdEnquiry,
+  CpdServiceRecord,
+  InsuranceProviderRecord,
+  InsuranceQuoteRequest,
+  SharpServiceQuoteRequest,
+  SharpServiceRecord,
+  SocialMediaEnquiry,
+} from './types';
+
+export const insuranceListingActionWatcher = operation<{ page: number }, ListOf<InsuranceProviderRecord>>()({
+  stem: 'INSURANCE_LISTING',
+  path: API_URL.INSURANCE_LIST,
+  keep: (data) => data?.elements,
+  putsFailure: false,
+});
+export const {
+  watcher: insuranceListingWatcher,
+  success: insuranceListingSuccess,
+  error: insuranceListingError,
+} = insuranceListingActionWatcher;
+
+export const insuranceFetchActionWatcher = operation<{ elementId: Id }, ElementOf<InsuranceProviderRecord>>()({
+  stem: 'INSURANCE_FETCH',
+  path: API_URL.INSURANCE_DETAILS,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: insuranceFetchWatcher,
+  success: insuranceFetchSuccess,
+  error: insuranceFetchError,
+} = insuranceFetchActionWatcher;
+
+export const insuranceContactActionWatcher = operation<InsuranceQuoteRequest>()({
+  stem: 'INSURANCE_CONTACT',
+  path: API_URL.INSURANCE_CONTACT,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: insuranceContactWatcher,
+  success: insuranceContactSuccess,
+  error: insuranceContactError,
+} = insuranceContactActionWatcher;
+
+export const sharpServiceListingActionWatcher = operation<{ page: number }, ListOf<SharpServiceRecord>>()({
+  stem: 'SHARP_SERVICE_LISTING',
+  path: API_URL.SHARP_SERVICE_LIST,
+  keep: (data) => data?.elements,
+  putsFailure: false,
+});
+export const {
+  watcher: sharpServiceListingWatcher,
+  success: sharpServiceListingSuccess,
+  error: sharpServiceListingError,
+} = sharpServiceListingActionWatcher;
+
+export const sharpServiceFetchActionWatcher = operation<{ elementId: Id }, ElementOf<SharpServiceRecord>>()({
+  stem: 'SHARP_SERVICE_FETCH',
+  path: API_URL.SHARP_SERVICE_DETAILS,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: sharpServiceFetchWatcher,
+  success: sharpServiceFetchSuccess,
+  error: sharpServiceFetchError,
+} = sharpServiceFetchActionWatcher;
+
+export const sharpServiceContactActionWatcher = operation<SharpServiceQuoteRequest>()({
+  stem: 'SHARP_SERVICE_CONTACT',
+  path: API_URL.SHARP_SERVICE_CONTACT,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: sharpServiceContactWatcher,
+  success: sharpServiceContactSuccess,
+  error: sharpServiceContactError,
+} = sharpServiceContactActionWatcher;
+
+export const cpdServiceListingActionWatcher = operation<{ page: number }, ListOf<CpdServiceRecord>>()({
+  stem: 'CPD_SERVICE_LISTING',
+  path: API_URL.CPD_SERVICE_LIST,
+  keep: (data) => data?.elements,
+  putsFailure: false,
+});
+export const {
+  watcher: cpdServiceListingWatcher,
+  success: cpdServiceListingSuccess,
+  error: cpdServiceListingError,
+} = cpdServiceListingActionWatcher;
+
+export const cpdServiceFetchActionWatcher = operation<{ elementId: Id }, ElementOf<CpdServiceRecord>>()({
+  stem: 'CPD_SERVICE_FETCH',
+  path: API_URL.CPD_SERVICE_DETAILS,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: cpdServiceFetchWatcher,
+  success: cpdServiceFetchSuccess,
+  error: cpdServiceFetchError,
+} = cpdServiceFetchActionWatcher;
+
+export const cpdServiceContactActionWatcher = operation<CpdEnquiry>()({
+  stem: 'CPD_SERVICE_CONTACT',
+  path: API_URL.CPD_SERVICE_CONTACT,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: cpdServiceContactWatcher,
+  success: cpdServiceContactSuccess,
+  error: cpdServiceContactError,
+} = cpdServiceContactActionWatcher;
+
+export const socialMediaContactActionWatcher = operation<SocialMediaEnquiry>()({
+  stem: 'SOCIAL_MEDIA_CONTACT',
+  path: API_URL.SOCIAL_MEDIA_CONTACT,
+  putsFailure: false,
+});
+export const {
+  watcher: socialMediaContactWatcher,
+  success: socialMediaContactSuccess,
+  error: socialMediaContactError,
+} = socialMediaContactActionWatcher;

@@ -1,0 +1,151 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Id } from '@/constants/values';
+import type { ElementOf, ListOf } from '@/services/envelope';
+import { operation } from '../operation';
+import type {
+  CategoryListRequest,
+  CourseListRequest,
+  InquiryRequest,
+  ReviewSubmission,
+  TrainingCategoryRecord,
+  TrainingCourseRecord,
+  TrainingEnquiry,
+  TrainingInquiryRecord,
+  TrainingList,
+  TrainingReviewRecord,
+} from './types';
+
+/** An accepted change may come without any `data`. */
+type Accepted = Partial<ListOf<TrainingCourseRecord>> | undefined;
+
+const fromApp = (payload: InquiryRequest) => ({ ...payload, 'request-from': payload['request-from'] || 'app' });
+
+export const trainingCategoryListingActionWatcher = operation<
+  CategoryListRequest,
+  TrainingList<TrainingCategoryRecord>
+>()({
+  stem: 'TRAINING_CATEGORY_LISTING',
+  path: API_URL.TRAINING_CATEGORY_LIST,
+  keep: (data) => data?.elements,
+  putsFailure: false,
+});
+export const {
+  watcher: trainingCategoryListingWatcher,
+  success: trainingCategoryListingSuccess,
+  error: trainingCategoryListingError,
+} = trainingCategoryListingActionWatcher;
+
+export const trainingListingActionWatcher = operation<CourseListRequest, TrainingList<TrainingCourseRecord>>()({
+  stem: 'TRAINING_LISTING',
+  path: API_URL.TRAINING_LIST,
+  body: (payload) => ({ ...payload, sortBy: 'average_rating', sortOrder: 'DESC' }),
+  keep: (data) => data?.elements,
+  putsFailure: false,
+});
+export const {
+  watcher: trainingListingWatcher,
+  success: trainingListingSuccess,
+  error: trainingListingError,
+} = trainingListingActionWatcher;
+
+export const trainingFetchActionWatcher = operation<{ elementId: Id }, ElementOf<TrainingCourseRecord>>()({
+  stem: 'TRAINING_FETCH',
+  path: API_URL.TRAINING_DETAILS,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: trainingFetchWatcher,
+  success: trainingFetchSuccess,
+  error: trainingFetchError,
+} = trainingFetchActionWatcher;
+
+export const trainingContactActionWatcher = operation<TrainingEnquiry>()({
+  stem: 'TRAINING_CONTACT',
+  path: API_URL.TRAINING_CONTACT,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: trainingContactWatcher,
+  success: trainingContactSuccess,
+  error: trainingContactError,
+} = trainingContactActionWatcher;
+
+export const trainingInquiryListingActionWatcher = operation<{ page: number }, ListOf<TrainingInquiryRecord>>()({
+  stem: 'TRAINING_INQUIRY_LISTING',
+  path: API_URL.TRAINING_INQUIRY_LIST,
+  keep: (data) => data?.elements,
+  putsFailure: false,
+});
+export const {
+  watcher: trainingInquiryListingWatcher,
+  success: trainingInquiryListingSuccess,
+  error: trainingInquiryListingError,
+} = trainingInquiryListingActionWatcher;
+
+export const trainingInquiryFetchActionWatcher = operation<InquiryRequest, ElementOf<TrainingInquiryRecord>>()({
+  stem: 'TRAINING_INQUIRY_FETCH',
+  path: API_URL.TRAINING_INQUIRY_DETAILS,
+  body: fromApp,
+  putsFailure: false,
+});
+export const {
+  watcher: trainingInquiryFetchWatcher,
+  success: trainingInquiryFetchSuccess,
+  error: trainingInquiryFetchError,
+} = trainingInquiryFetchActionWatcher;
+
+export const trainingInquirySendMessageActionWatcher = operation<
+  InquiryRequest & { message: string },
+  ElementOf<TrainingInquiryRecord>
+>()({
+  stem: 'TRAINING_INQUIRY_SEND_MESSAGE',
+  path: API_URL.TRAINING_INQUIRY_SEND_MESSAGE,
+  body: fromApp,
+  putsFailure: false,
+});
+export const {
+  watcher: trainingInquirySendMessageWatcher,
+  success: trainingInquirySendMessageSuccess,
+  error: trainingInquirySendMessageError,
+} = trainingInquirySendMessageActionWatcher;
+
+export const reviewListingActionWatcher = operation<
+  { page: number; 'training-id': Id },
+  ListOf<TrainingReviewRecord>
+>()({
+  stem: 'REVIEW_LISTING',
+  path: API_URL.REVIEW_LIST,
+  keep: (data) => data?.elements,
+  putsFailure: false,
+});
+export const {
+  watcher: reviewListingWatcher,
+  success: reviewListingSuccess,
+  error: reviewListingError,
+} = reviewListingActionWatcher;
+
+export const submitReviewActionWatcher = operation<ReviewSubmission, Accepted>()({
+  stem: 'SUBMIT_REVIEW',
+  path: API_URL.SUBMIT_REVIEW,
+  keep: (data) => data?.elements,
+  putsFailure: false,
+});
+export const {
+  watcher: submitReviewWatcher,
+  success: submitReviewSuccess,
+  error: submitReviewError,
+} = submitReviewActionWatcher;
+
+export const deleteReviewActionWatcher = operation<{ elementId: Id }, Accepted>()({
+  stem: 'DELETE_REVIEW',
+  path: API_URL.DELETE_REVIEW,
+  keep: (data) => data?.elements,
+  putsFailure: false,
+});
+export const {
+  watcher: deleteReviewWatcher,
+  success: deleteReviewSuccess,
+  error: deleteReviewError,
+} = deleteReviewActionWatcher;
