@@ -5,6 +5,7 @@ import { pickClient } from '../payments/steps';
 import type { App } from '../support/App';
 import { PDF, pickDocument, PICTURE, sign } from '../support/media';
 import { expect, test } from '../support/test';
+import { mark, sendRequest } from './formSteps';
 
 const DANIEL = 7002;
 const SENT = API_URL.PRODUCT_PRESCRIPTION_REQUEST;
@@ -13,15 +14,6 @@ const lines = (app: App) => app.page.getByRole('listitem');
 const notes = (app: App) => app.field('example BMI for weightloss');
 const existing = (app: App) => app.page.getByRole('checkbox', { name: 'Existing Client' });
 const lastSent = (app: App) => app.backend.bodiesSentTo(SENT).at(-1);
-
-/** Marks rows of the sheet with this title, and closes it. */
-async function mark(app: App, title: string, ...rows: (string | RegExp)[]) {
-  const sheet = app.sheet(title);
-  for (const name of rows)
-    await sheet.getByRole('radio', { name }).or(sheet.getByRole('checkbox', { name })).first().click();
-  await sheet.getByRole('button', { name: 'Done' }).click();
-  await expect(sheet).toHaveCount(0);
-}
 
 async function choose(app: App, field: string, row: string | RegExp) {
   await app.button(new RegExp(`^${field}`)).click();
@@ -37,11 +29,6 @@ async function upload(app: App, file = PDF) {
   await app.button('Upload Consent form').click();
   await pickDocument(app, file);
   await expect(app.sheet()).toHaveCount(0);
-}
-
-async function send(app: App) {
-  await app.button('Send to Prescriber').click();
-  await app.answer('Are you sure you want to send prescription request with the selected details?', 'YES');
 }
 
 test('a product tells the pharmacy; nothing of a sent request stays for the next', async ({ app, backend, page }) => {
@@ -74,9 +61,9 @@ test('a product tells the pharmacy; nothing of a sent request stays for the next
   await upload(app);
 
   backend.refuseOnce(SENT, 'Not today.');
-  await send(app);
+  await sendRequest(app);
   await app.readBanner('Not today.');
-  await send(app);
+  await sendRequest(app);
   await app.answer('Thank you for creating your prescription order', 'Ok');
   await expect.poll(app.route).toMatchObject({ name: 'PrescriptionRequests' });
   expect(lastSent(app)).toMatchObject({
@@ -117,7 +104,7 @@ test('for a known prescriber, a client without forms is sent some, signed', asyn
   await app.readBanner('Please add your signature.');
   await app.button('Sign').click();
   await sign(app);
-  await send(app);
+  await sendRequest(app);
   await expect(app.alert).toContainText('Thank you');
   expect(
     prescriptionsOf(backend).all.find((it) => it.client.client_name === 'Tom Robinson' && it.status === 'pending'),
@@ -154,7 +141,7 @@ test('a rejected request is restored, changed and sent again', async ({ app, bac
   await app.readBanner('It is in use.');
   await app.button('Remove consent form 1').click();
   await app.readBanner('Consent form removed successfully.');
-  await send(app);
+  await sendRequest(app);
   await expect(app.alert).toContainText('Thank you');
   expect(request).toMatchObject({
     status: 'pending',
@@ -220,10 +207,10 @@ test("a product's page asks for the product that it shows", async ({ app, backen
   await app.button('Sign').click();
   await sign(app);
   backend.refuseOnce(SENT, 'Not today.');
-  await send(app);
+  await sendRequest(app);
   await app.readBanner('Not today.');
   await expect(app.sheet('Add Client Info for Daniel Osei')).toContainText('Not today.');
-  await send(app);
+  await sendRequest(app);
   await app.answer('Thank you', 'Ok');
   expect(lastSent(app)).toMatchObject({
     'prescriber-id': DANIEL,

@@ -1,11 +1,11 @@
 import { API_URL } from '@/constants/endpoints';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import { chooseIn, completeAndSign, submitCode } from './writing';
+import { completeAndSign, mark, submitCode } from './formSteps';
 
 const ROUTE = 'CreatePrescriptionRequest';
 const sentBy = (app: App) => app.backend.bodiesSentTo(API_URL.CREATE_PRESCRIPTION_REQUEST).at(-1);
-const pick = (app: App, product: RegExp) => chooseIn(app, 'Select Product', product);
+const pick = (app: App, product: RegExp) => mark(app, 'Select Product', product);
 
 test('a request is answered, and signed once the code is right', async ({ app, backend, page }) => {
   await app.start({ as: 'prescriber' });
@@ -56,7 +56,7 @@ test('a re-creation keeps its answers and is free, also at another pharmacy', as
   await expect(app.field('Prescription service Price')).not.toBeEditable();
 
   await app.button(/^Select Pharmacy/).click();
-  await chooseIn(app, 'Select Pharmacy', 'Northgate Pharmacy');
+  await mark(app, 'Select Pharmacy', 'Northgate Pharmacy');
   await expect(app.field('What is the treatment area?')).toHaveValue('');
   await app.button('Add Product').click();
   await page.getByRole('checkbox', { name: /Relaxa Toxin 100U/ }).click();
@@ -79,12 +79,12 @@ test('the first pick settles the pharmacy, then the practitioners are offered', 
   await app.open(ROUTE);
   await pick(app, /Numbing Gel/);
   await expect(app.sheet('Select Practitioner').getByRole('radio').first()).toContainText('Own clients');
-  await chooseIn(app, 'Select Practitioner', 'Erin Walsh');
+  await mark(app, 'Select Practitioner', 'Erin Walsh');
   await app.readBanner('previous fees are pending!');
   await expect(app.button('Select Pharmacy, Northgate Pharmacy')).toBeVisible();
 
   await app.button('Select Practitioner').click();
-  await chooseIn(app, 'Select Practitioner', 'Own clients');
+  await mark(app, 'Select Practitioner', 'Own clients');
   await expect(page.getByRole('checkbox', { name: 'Existing Client' })).toBeChecked();
   await expect(app.button('Add to Basket')).toBeVisible();
   await app.button('Add Product').click();

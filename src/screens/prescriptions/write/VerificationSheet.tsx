@@ -25,7 +25,7 @@ export function VerificationSheet({ prescription, visible, onClose }: Props) {
 
   function submitPrescriptionRequest() {
     if (!form.passes(codeChecks)) return;
-    const leave = whileOnTop(() => closeTo(Routes.PRESCRIPTION_REQUESTS, { clientId: undefined }));
+    const leave = whileOnTop(() => closeTo(Routes.PRESCRIPTION_REQUESTS, { clientId: undefined, reloadData: true }));
     create(
       prescriptionOnWire(prescription.read(), code),
       () => {

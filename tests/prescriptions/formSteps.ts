@@ -1,12 +1,20 @@
-// Steps on the prescriber's form.
+// Steps on the request form and the prescription form.
 import type { App } from '../support/App';
 import { sign } from '../support/media';
 import { expect } from '../support/test';
 
-export async function chooseIn(app: App, title: string, name: string | RegExp) {
-  await app.sheet(title).getByRole('radio', { name }).click();
-  await app.sheet(title).getByRole('button', { name: 'Done' }).click();
-  await expect(app.sheet(title)).toHaveCount(0);
+/** Marks rows of the sheet with this title, and closes it. */
+export async function mark(app: App, title: string, ...rows: (string | RegExp)[]) {
+  const sheet = app.sheet(title);
+  for (const name of rows)
+    await sheet.getByRole('radio', { name }).or(sheet.getByRole('checkbox', { name })).first().click();
+  await sheet.getByRole('button', { name: 'Done' }).click();
+  await expect(sheet).toHaveCount(0);
+}
+
+export async function sendRequest(app: App) {
+  await app.button('Send to Prescriber').click();
+  await app.answer('Are you sure you want to send prescription request with the selected details?', 'YES');
 }
 
 /** Writes all directions, answers the pharmacy's questions, and signs. */
