@@ -6,7 +6,11 @@ import { card, cards, tap } from './listSteps';
 
 const CLIENT = 'Grace Davies';
 
-test('a request is rejected, sent again and prescribed, and both sides follow it', async ({ app, otherApp, backend }) => {
+test('a request is rejected, sent again and prescribed, and both sides follow it', async ({
+  app,
+  otherApp,
+  backend,
+}) => {
   const [practitioner, prescriber] = [app, otherApp];
   prescriptionsOf(backend).all.length = 0;
 
@@ -38,7 +42,9 @@ test('a request is rejected, sent again and prescribed, and both sides follow it
   await practitioner.answer('Thank you', 'Ok');
 
   await prescriber.pullToRefresh();
-  await card(prescriber, CLIENT).getByRole('button', { name: /^(Approve|Create)$/ }).click();
+  await card(prescriber, CLIENT)
+    .getByRole('button', { name: /^(Approve|Create)$/ })
+    .click();
   await completeAndSign(prescriber);
   await prescriber.button(/^Send to Practitioner/).click();
   await submitCode(prescriber, '1234');
