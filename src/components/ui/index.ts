@@ -105,6 +105,7 @@ export { type MenuTile, TileMenu } from './TileMenu';
 // Prompts
 export { applicationsOpenTo } from './prompts/applications';
 export { AppUpdateModal } from './prompts/AppUpdateModal';
+export { CompleteProfileInfoPopup } from './prompts/CompleteProfileInfoPopup';
 export { MilestoneNotificationsModal } from './prompts/MilestoneNotificationsModal';
 export { VerifyAccountModal } from './prompts/VerifyAccountModal';
 

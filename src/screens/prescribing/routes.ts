@@ -1,10 +1,14 @@
 import { backHeader } from '@/navigation/headers';
 import type { RouteTable } from '@/navigation/types';
+import { HolidaySetting } from './HolidaySetting';
+import { PrescriberRegistration } from './registration/PrescriberRegistration';
+import { NonPrescriberSettings } from './settings/NonPrescriberSettings';
+import { PrescriberSettings } from './settings/PrescriberSettings';
 
 export const prescribingRoutes: RouteTable = {
-  PrescriberRegistration: { header: backHeader('Registration') },
-  PrescriberSettings: { header: backHeader('Prescriber Settings') },
-  NonPrescriberSettings: { header: backHeader('My Rx Account') },
+  PrescriberRegistration: { screen: () => PrescriberRegistration, header: backHeader('Registration') },
+  PrescriberSettings: { screen: () => PrescriberSettings, header: backHeader('Prescriber Settings') },
+  NonPrescriberSettings: { screen: () => NonPrescriberSettings, header: backHeader('My Rx Account') },
   CompletePrescriberProfile: { header: backHeader('Registration') },
-  HolidaySetting: { header: backHeader('Holiday Setting') },
+  HolidaySetting: { screen: () => HolidaySetting, header: backHeader('Holiday Setting') },
 };

@@ -91,7 +91,7 @@ type Address = Record<
   Part
 >;
 
-/** The holiday days go year first, the two expiries day first. */
+/** The holiday days go year first, the two expiries day first. A practitioner sends none of the optional parts. */
 export type PrescriberSettingsSavePayload = Address &
   Credentials & {
     verificationCode: string;
@@ -107,13 +107,13 @@ export type PrescriberSettingsSavePayload = Address &
     bio: Part;
     occupation: Part;
     title: string;
-    auto_connect_prescriber: 0 | 1;
+    auto_connect_prescriber?: 0 | 1;
     display_name: Part;
-    prescribe_for_type: Part;
-    holiday_start_date: Part;
-    holiday_end_date: Part;
-    holiday_message: Part;
-    prr_patient_medical_form_with_prescription_mandatory: Part;
+    prescribe_for_type?: Part;
+    holiday_start_date?: Part;
+    holiday_end_date?: Part;
+    holiday_message?: Part;
+    prr_patient_medical_form_with_prescription_mandatory?: Part;
     [role: `prescribing_for_roles[${string}]`]: 1;
     /** A picture as Base64 text, or a PDF. */
     [file: `document-file-${number}`]: string | PickedFile;
@@ -147,4 +147,12 @@ export type PrescriberRegistrationPayload =
   | (BasicStep & { form_type: '1' })
   | (AdvancedStep & { form_type: '2' })
   | (TermsStep & { form_type: '3' })
-  | (Partial<BasicStep & AdvancedStep & TermsStep> & { form_type?: undefined });
+  | OnePageApplication;
+
+type NamedDocument = 'insurance_document' | 'identity_document' | 'training_certificate';
+
+/** The three steps, and the texts of a pay-later application. A document that was not picked goes as null. */
+export type OnePageApplication = Omit<BasicStep, NamedDocument> &
+  AdvancedStep &
+  TermsStep &
+  Record<NamedDocument, PickedFile | null> & { 'process-loan-settings': boolean };

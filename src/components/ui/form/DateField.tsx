@@ -5,19 +5,18 @@ import { reverseDate } from '@/constants';
 import { DatePicker } from '../digits/DatePicker';
 import { NewDatePicker, type NewDatePickerHandle } from '../digits/NewDatePicker';
 import type { DateRules } from '../digits/typedDate';
-import type { FieldOf } from './checks';
-import { FormInput } from './FormInput';
+import { FormInput, type FormInputProps } from './FormInput';
 import { type Form, useField, useFieldPlace } from './useForm';
 
 type Props<Values extends object> = DateRules & {
   form: Form<Values>;
-  name: FieldOf<Values, string>;
+  name: FormInputProps<Values>['name'];
   label: string;
   /** Without a date, the boxes start at today. */
   showToday?: boolean;
 };
 
-/** Shows the date, and opens the `DatePicker` (headed `title`) on a tap. */
+/** Shows the date, and opens the `DatePicker` (headed `title`) on a tap, or as another field's `next`. */
 export function DateField<Values extends object>({
   form,
   name,
@@ -28,21 +27,16 @@ export function DateField<Values extends object>({
 }: Props<Values> & { title?: string; disabled?: boolean }) {
   const [date, setDate] = useField(form, name);
   const [isPicking, setPicking] = useState(false);
+  const open = disabled ? undefined : () => setPicking(true);
+  const place = useFieldPlace(form, name, { focus: open });
   const take = (picked: string) => {
     setDate(reverseDate(picked) as typeof date);
     setPicking(false);
   };
 
   return (
-    <>
-      <FormInput
-        form={form}
-        name={name}
-        label={label}
-        iconName="event"
-        editable={false}
-        onPress={disabled ? undefined : () => setPicking(true)}
-      />
+    <View ref={place} collapsable={false}>
+      <FormInput form={form} name={name} label={label} iconName="event" editable={false} onPress={open} />
       <DatePicker
         {...picker}
         title={title}
@@ -51,7 +45,7 @@ export function DateField<Values extends object>({
         onDoneSelect={take}
         onClose={() => setPicking(false)}
       />
-    </>
+    </View>
   );
 }
 

@@ -8,7 +8,8 @@ import { type Form, useField, useFieldPlace } from './useForm';
 
 export type FormInputProps<Values extends object> = Omit<InputTextProps, 'value' | 'onChangeText' | 'error' | 'ref'> & {
   form: Form<Values>;
-  name: FieldOf<Values, string>;
+  /** A field that holds null shows empty, and stays null until it is edited. */
+  name: FieldOf<Values, string> | FieldOf<Values, string | null>;
   /** The field to which the keyboard's "next" key moves on. */
   next?: keyof Values;
   /** Only edits whose whole text matches are taken. */

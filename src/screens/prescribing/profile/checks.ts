@@ -1,0 +1,64 @@
+// The checks that several forms of the profile have. Each form lists them in its own order.
+import { type Check, type FieldOf, isSlotFilled, type SlotContent } from '@/components/ui';
+import { type FieldValue, isOldDate, type RuleName, validate } from '@/constants';
+import { needsPin } from './occupations';
+import { codeToSend, type Values } from './values';
+
+export type ProfileCheck = Check<Values>;
+
+export const IN_BANNER = { banner: 'Validation' };
+
+/** A text of blanks passes. */
+export const filled = <Held = Values>(field: NoInfer<keyof Held>, message: string): Check<Held> => ({
+  field,
+  when: (values) => !values[field],
+  message,
+});
+
+export const matching = <Held = Values>(field: NoInfer<keyof Held>, rule: RuleName, message: string): Check<Held> => ({
+  field,
+  when: (values) => !!values[field] && !!validate(rule, values[field] as FieldValue),
+  message,
+});
+
+/** "Please enter city.", and then "Please enter valid city.". */
+export const entered = <Held = Values>(field: NoInfer<keyof Held>, noun: string, rule?: RuleName): Check<Held>[] => [
+  filled<Held>(field, `Please enter ${noun}.`),
+  ...(rule ? [matching<Held>(field, rule, `Please enter valid ${noun}.`)] : []),
+];
+
+export const onlyIf = (applies: (values: Values) => boolean, checks: ProfileCheck[]): ProfileCheck[] =>
+  checks.map((check) => ({ ...check, when: (values) => applies(values) && check.when(values) }));
+
+export const hasPin = ({ occupation }: Values) => needsPin(occupation);
+
+export const pinExpiryGiven = filled('pinExpiry', 'Please enter PIN expiry.');
+
+/** Also while the occupation hides the field. */
+export const pinNotExpired: ProfileCheck = {
+  field: 'pinExpiry',
+  when: ({ pinExpiry }) => isOldDate(pinExpiry),
+  message: 'Please enter valid PIN expiry, it can not be past date.',
+};
+
+export const codeGiven: ProfileCheck = {
+  field: 'newCode',
+  when: (values) => !codeToSend(values),
+  message: 'Prescription PIN is required!',
+};
+
+export const trainingAndInsuranceGiven = [
+  ...entered('trainingProvider', 'training provider'),
+  ...entered('insuranceCompany', 'insurance company'),
+  ...entered('insuranceExpiry', 'insurance expiration date'),
+];
+
+const documentGiven = (field: FieldOf<Values, SlotContent>, name: string): ProfileCheck => ({
+  field,
+  when: (values) => !isSlotFilled(values[field]),
+  message: `Please select ${name}.`,
+});
+
+export const insuranceDocumentGiven = documentGiven('insuranceDocument', 'insurance document');
+export const idDocumentGiven = documentGiven('idDocument', 'Photo ID Driving Licence or passport');
+export const trainingCertiGiven = documentGiven('trainingCerti', 'training certificate');

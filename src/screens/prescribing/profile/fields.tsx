@@ -1,0 +1,168 @@
+// The blocks of which the four forms of the profile are made.
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { findPlace } from '@/components/address/place';
+import {
+  base64Uri,
+  CodeBoxes,
+  DateField,
+  DocumentSlot,
+  EditablePicture,
+  type FieldOf,
+  FormField,
+  FormInput,
+  PhoneInput,
+  PickOne,
+  type SlotContent,
+  useField,
+} from '@/components/ui';
+import { size } from '@/constants';
+import { type Choice, pickListOf } from '@/store';
+import { Caption } from './controls';
+import { needsPin } from './occupations';
+import { type ProfileForm, TITLES, type Values, valuesOfPlace } from './values';
+
+type Props = { form: ProfileForm };
+
+/** "Remove" is offered once a picture has been picked, and drops that one unless `onRemove` does more. */
+export function PictureField({ form, onRemove }: Props & { onRemove?: () => void }) {
+  const [picked, setPicked] = useField(form, 'profilePicture');
+  const [stored] = useField(form, 'profilePictureUrl');
+  return (
+    <EditablePicture
+      title="Select Profile Picture"
+      uri={picked ? base64Uri(picked) : stored}
+      onPicked={({ base64 }) => setPicked(base64)}
+      onRemove={picked ? (onRemove ?? (() => setPicked(''))) : undefined}
+    />
+  );
+}
+
+export const TitleField = ({ form }: Props) => (
+  <PickOne form={form} name="namePrefix" label="Select Title" list={pickListOf(TITLES)} />
+);
+
+type OccupationProps = Props & { items: Choice[]; onChosen?: (item: Choice) => void };
+
+export const OccupationField = ({ form, items, onChosen }: OccupationProps) => (
+  <PickOne form={form} name="occupation" label="Select Occupation" list={pickListOf(items)} onChosen={onChosen} />
+);
+
+type PinProps = Props & { label: string; showsAlways?: boolean };
+
+/** The professional registration number and its renewal, for the occupations that have them. */
+export function PinFields({ form, label, showsAlways }: PinProps) {
+  const [occupation] = useField(form, 'occupation');
+  if (!showsAlways && !needsPin(occupation)) return null;
+  return (
+    <>
+      <FormInput form={form} name="registrationNo" label={label} autoCorrect={false} next="pinExpiry" />
+      <DateField
+        form={form}
+        name="pinExpiry"
+        label="Pin Renewal Date"
+        title="Select Pin Renewal Date"
+        onlyFutureDates
+      />
+    </>
+  );
+}
+
+type AddressProps = Props & {
+  /** With it there is a field for the county. */
+  countyLabel?: string;
+  /** A picked place also fills the address line, which has no field. */
+  fillsLine?: boolean;
+  next?: keyof Values;
+};
+
+export function AddressFields({ form, countyLabel, fillsLine, next }: AddressProps) {
+  const find = () =>
+    findPlace((place) => form.set({ ...valuesOfPlace(place), ...(fillsLine && { address: place.line }) }));
+  return (
+    <>
+      <FormInput
+        form={form}
+        name="address_full"
+        label="Find address"
+        iconName="place"
+        multiline
+        editable={false}
+        onPress={find}
+      />
+      <FormInput form={form} name="house_no" label="Enter House No" next="street_name" />
+      <FormInput form={form} name="street_name" label="Enter Street Name" next="city" />
+      <FormInput form={form} name="city" label="Enter City" next={countyLabel ? 'county' : 'postcode'} />
+      {!!countyLabel && <FormInput form={form} name="county" label={countyLabel} next="postcode" />}
+      <FormInput form={form} name="postcode" label="Enter Full Postcode" autoCapitalize="characters" next={next} />
+    </>
+  );
+}
+
+const TRAINER_PHONE = 'Training provider phone number (optional)';
+
+export function TrainerFields({ form }: Props) {
+  const [isTyping, setTyping] = useState(false);
+  return (
+    <>
+      <FormInput form={form} name="trainingProvider" label="Training provider" next="trainerPhone" />
+      <PhoneInput
+        form={form}
+        name="trainerPhone"
+        countryName="trainerCountry"
+        label={isTyping ? `${TRAINER_PHONE.slice(0, 17)}...` : TRAINER_PHONE}
+        aria-label={TRAINER_PHONE}
+        next="insuranceCompany"
+        onFocus={() => setTyping(true)}
+        onBlur={() => setTyping(false)}
+      />
+    </>
+  );
+}
+
+export const InsuranceFields = ({ form, onlyFutureDates }: Props & { onlyFutureDates?: boolean }) => (
+  <>
+    <FormInput form={form} name="insuranceCompany" label="Insurance Company" next="insuranceExpiry" />
+    <DateField
+      form={form}
+      name="insuranceExpiry"
+      label="Insurance expire"
+      title="Select Insurance Expiry Date"
+      onlyFutureDates={onlyFutureDates}
+    />
+  </>
+);
+
+export const DocumentSlots = ({ form }: Props) => (
+  <>
+    <Slot form={form} name="insuranceDocument" label="Insurance document" />
+    <Slot form={form} name="idDocument" label="Photo ID Driving Licence or passport" />
+    <Slot form={form} name="trainingCerti" label="Training certificate" />
+  </>
+);
+
+function Slot({ form, name, label }: Props & { name: FieldOf<Values, SlotContent>; label: string }) {
+  const [content, setContent] = useField(form, name);
+  return (
+    <FormField form={form} name={name}>
+      <DocumentSlot label={label} value={content} onChange={setContent} />
+    </FormField>
+  );
+}
+
+const CODE_LABEL = 'E-sign prescription PIN';
+
+/** The boxes for a new e-sign code. The one on record never shows. */
+export function CodeField({ form }: Props) {
+  const [code, setCode] = useField(form, 'newCode');
+  return (
+    <FormField form={form} name="newCode" label={CODE_LABEL}>
+      <Caption>{CODE_LABEL}</Caption>
+      <CodeBoxes length={4} masked digitsOnly value={code} onChange={setCode} style={styles.boxes} />
+    </FormField>
+  );
+}
+
+const styles = StyleSheet.create({
+  boxes: { alignSelf: 'flex-start', maxWidth: size(224, 368), marginTop: size(10, 16) },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { Accordion, CheckBox, FormField, useField } from '@/components/ui';
+import { Color, Fonts, size } from '@/constants';
+import { listOf } from '@/services/envelope';
+import { openPage } from '@/services/links';
+import { Actions, usePickList } from '@/store';
+import { pickSource, titled } from '@/store/usePickList';
+import { Link, Note } from '../profile/controls';
+import type { ProfileForm } from '../profile/values';
+
+/** The pharmacies to which an application goes. Their terms can be agreed to only once they have arrived. */
+export function usePharmacies(form: ProfileForm) {
+  const source = pickSource({
+    request: Actions.vendorListingWatcher,
+    query: { limit: -1, 'only-pharmacies': 1, sortBy: 'vnd_name', sortOrder: 'ASC' },
+    itemsOf: (data) => titled(listOf(data).elements, 'vnd_id', 'vnd_name'),
+  });
+  const { items, isLoaded, load } = usePickList(source, {
+    onLoaded: (rows) => form.set({ pharmacyIds: rows.map(({ id }) => id), agreesToTerms: rows.length === 0 }),
+  });
+  /** Loads the list if it is missing, and then goes on. */
+  const ensure = (then?: () => void) => (isLoaded ? then?.() : load({}, then));
+  return { items, isLoaded, ensure };
+}
+
+type Props = { form: ProfileForm; pharmacies: ReturnType<typeof usePharmacies> };
+
+export function PharmacyTerms({ form, pharmacies }: Props) {
+  const [agrees, setAgrees] = useField(form, 'agreesToTerms');
+  return (
+    <>
+      <Note>Please read and accept the terms of conditions of the pharmacy partners</Note>
+      <FormField form={form} name="agreesToTerms">
+        <CheckBox
+          isChecked={agrees}
+          onClick={() => (pharmacies.isLoaded ? setAgrees(true) : pharmacies.ensure())}
+          checkBoxColor={Color.PRIMARY}
+          rightText="Agree All Terms and Conditions"
+          rightTextStyle={styles.agreement}
+        />
+      </FormField>
+      {pharmacies.items.map(({ id, title, vnd_terms_conditions, terms_conditions_link }) => (
+        <View key={id} role="group" aria-label={title}>
+          <Accordion title={title} content={vnd_terms_conditions} disableToggle />
+          <Link onPress={() => void openPage(terms_conditions_link)}>Terms and Conditions</Link>
+        </View>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  agreement: { color: Color.DARK_GREY, fontFamily: Fonts.SemiBold, fontSize: size(15, 24) },
+});

@@ -1,0 +1,117 @@
+import { useRef, useState } from 'react';
+import { CountryGate, FormButton, FormPage, Screen, useForm } from '@/components/ui';
+import { GENERAL_CONSTANTS } from '@/constants';
+import { Routes } from '@/navigation/Routes';
+import { showAlert } from '@/services/alerts';
+import { Actions, dispatch, useSave } from '@/store';
+import type { ProfileResponse } from '@/store/accounts/types';
+import type { PrescriberSettingsAnswer } from '@/store/prescribing/types';
+import { IN_BANNER } from '../profile/checks';
+import { Heading } from '../profile/controls';
+import { DocumentSlots, InsuranceFields, PictureField, TrainerFields } from '../profile/fields';
+import { keyIn, occupationsOf } from '../profile/occupations';
+import { blankValues } from '../profile/values';
+import { advancedChecks, basicChecks, termsChecks } from './applicationChecks';
+import {
+  advancedStepOf,
+  basicStepOf,
+  termsStepOf,
+  valuesOfAccount,
+  valuesOfNewApplicant,
+  valuesOfRegistration,
+} from './applicationValues';
+import { PharmacyTerms, usePharmacies } from './PharmacyTerms';
+import { BasicSection, BusinessSection, PrescribingSection } from './sections';
+import { useLeaving } from './useLeaving';
+
+const NOTICE = `You are now registering for the ability to purchase from the Nuvela shop and partner pharmacy.
+
+Once application has been submitted it will be approved by the pharmacy before being able to purchase prescription items.
+
+Prescribers
+Prescribers will also need to complete this application to be listed within the search. Once approved prescribers can then create prescriptions for those who need the service.`;
+
+/** The application to the pharmacies in three views, each of which is sent as one step. */
+export function PrescriberRegistration() {
+  const form = useForm(blankValues());
+  const [currentView, setView] = useState<'basic' | 'advanced' | 'terms'>('basic');
+  const [occupations, setOccupations] = useState(occupationsOf());
+  const firstFocusPerformed = useRef(false);
+  const pharmacies = usePharmacies(form);
+  const send = useSave(Actions.prescriberRegistrationWatcher);
+  const leave = useLeaving(Routes.NON_REGISTERED_PRESCRIBER_DASHBOARD);
+
+  function takeRegistration({ data }: { data: PrescriberSettingsAnswer }) {
+    const lists = occupationsOf(data);
+    setOccupations(lists);
+    form.set(valuesOfRegistration(data.element ?? {}, lists, form.read()));
+  }
+
+  function takeProfile({ data }: { data: ProfileResponse }) {
+    const lists = occupationsOf(data);
+    setOccupations(lists);
+    form.set(valuesOfAccount(data.user, lists));
+    if (data.user.prescriber_registration == null) form.set(valuesOfNewApplicant(data.user));
+    else dispatch(Actions.prescriberDetailsWatcher({}, takeRegistration));
+  }
+
+  function load() {
+    pharmacies.ensure();
+    if (firstFocusPerformed.current) return;
+    firstFocusPerformed.current = true;
+    dispatch(Actions.getProfileWatcher({}, takeProfile));
+    showAlert('Info', NOTICE);
+  }
+
+  // Once the list of occupations has slid away.
+  const focusRegistrationNo = () =>
+    setTimeout(() => form.focus('registrationNo'), GENERAL_CONSTANTS.DROPDOWN_TIMING + 100);
+
+  function sendBasic() {
+    if (!form.passes(basicChecks, IN_BANNER)) return;
+    const prescribes = keyIn(occupations.presOccupations, form.read().occupation) !== null;
+    send(basicStepOf(form.read()), () => setView(prescribes ? 'advanced' : 'terms'));
+  }
+  const sendAdvanced = () =>
+    form.passes(advancedChecks, IN_BANNER) && send(advancedStepOf(form.read()), () => setView('terms'));
+  const sendTerms = () => form.passes(termsChecks, IN_BANNER) && send(termsStepOf(form.read()), leave);
+
+  const previous = (
+    <FormButton outlined click={() => setView('basic')}>
+      Previous
+    </FormButton>
+  );
+
+  return (
+    // With its key, each view starts at its top, and asks again for pharmacies that have not come.
+    <Screen key={currentView} scrolls load={load}>
+      <CountryGate feature="prescriber">
+        {currentView === 'basic' && (
+          <FormPage top={<PictureField form={form} />} action="Next" onSubmit={sendBasic}>
+            <BasicSection form={form} onlyOldDates />
+            <BusinessSection
+              form={form}
+              occupations={occupations}
+              countyLabel="Enter Country"
+              onOccupationChosen={focusRegistrationNo}
+            />
+            <Heading>Verification</Heading>
+            <DocumentSlots form={form} />
+            <TrainerFields form={form} />
+            <InsuranceFields form={form} onlyFutureDates />
+          </FormPage>
+        )}
+        {currentView === 'advanced' && (
+          <FormPage action="Next" onSubmit={sendAdvanced} below={previous}>
+            <PrescribingSection form={form} asks wholeFee />
+          </FormPage>
+        )}
+        {currentView === 'terms' && (
+          <FormPage action="Save" onSubmit={() => pharmacies.ensure(sendTerms)}>
+            <PharmacyTerms form={form} pharmacies={pharmacies} />
+          </FormPage>
+        )}
+      </CountryGate>
+    </Screen>
+  );
+}

@@ -1,0 +1,87 @@
+// The sections that the registration shows view by view, and the one-page application all at once.
+import { DateField, EmailInput, FormField, FormInput, InputText, PhoneInput, useField } from '@/components/ui';
+import { type Id, size } from '@/constants';
+import { useStore } from '@/store';
+import { Heading, OneOf } from '../profile/controls';
+import { AddressFields, CodeField, OccupationField, PinFields, TitleField } from '../profile/fields';
+import type { Occupations } from '../profile/occupations';
+import { PRESCRIBES_FOR, type ProfileForm } from '../profile/values';
+import { valuesOfOccupation } from './applicationValues';
+
+type Props = { form: ProfileForm };
+
+export const BasicSection = ({ form, onlyOldDates }: Props & { onlyOldDates?: boolean }) => (
+  <>
+    <Heading>Basic</Heading>
+    <TitleField form={form} />
+    <FormInput form={form} name="firstName" label="First name" next="lastName" />
+    <FormInput form={form} name="lastName" label="Last name" next="email" />
+    <EmailInput form={form} name="email" label="Enter Email" next="mobileNo" />
+    <PhoneInput form={form} name="mobileNo" countryName="mobileCountry" label="Enter Mobile" next="dob" />
+    <DateField form={form} name="dob" label="D.O.B" title="Select Date of Birth" onlyOldDates={onlyOldDates} />
+  </>
+);
+
+type BusinessProps = Props & { occupations: Occupations; countyLabel: string; onOccupationChosen?: () => void };
+
+export function BusinessSection({ form, occupations, countyLabel, onOccupationChosen }: BusinessProps) {
+  function choose({ id }: { id: Id }) {
+    form.set({ ...valuesOfOccupation(id, occupations), registrationNo: '' });
+    onOccupationChosen?.();
+  }
+
+  return (
+    <>
+      <Heading>Business Details</Heading>
+      <OccupationField form={form} items={occupations.all} onChosen={choose} />
+      <PinFields form={form} label="Enter PIN / Registration No: HCP Only" />
+      <AddressFields form={form} countyLabel={countyLabel} next="businessName" />
+      <FormInput form={form} name="businessName" label="Enter Business / Brand Name" next="vatNo" />
+      <FormInput form={form} name="vatNo" label="Enter Vat No (if applicable)" />
+    </>
+  );
+}
+
+const YES_OR_NO = { Yes: true, No: false };
+const WHOM = {
+  'All professionals': PRESCRIBES_FOR.ALL,
+  'Registered Healthcare Professional': PRESCRIBES_FOR.REGISTERED,
+};
+
+type PrescribingProps = Props & { asks: boolean; wholeFee?: boolean };
+
+/** Without `asks` the first question is left out, and its answer stands as it is. */
+export function PrescribingSection({ form, asks, wholeFee }: PrescribingProps) {
+  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  const [prescribeForOthers] = useField(form, 'prescribeForOthers');
+  const [fee, setFee] = useField(form, 'prescriptionFees');
+
+  return (
+    <>
+      {asks && (
+        <OneOf
+          form={form}
+          name="prescribeForOthers"
+          label="Would you like to prescribe for others?"
+          answers={YES_OR_NO}
+        />
+      )}
+      {prescribeForOthers && (
+        <>
+          <OneOf form={form} name="prescribe_for_type" label="Whom do you provide prescriptions to?" answers={WHOM} />
+          <FormInput form={form} name="displayName" label="Display Name" />
+          <FormField form={form} name="prescriptionFees">
+            <InputText
+              label={`Prescription fees per script (${currency})`}
+              keyboardType="number-pad"
+              fontSize={size(14, 24)}
+              value={fee}
+              onChangeText={(text) => setFee(wholeFee ? text.replace(/\D/g, '') : text)}
+            />
+          </FormField>
+          <CodeField form={form} />
+        </>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,16 @@
+import { useWhileOnTop } from '@/navigation/hooks';
+import { closeTo } from '@/navigation/openRoute';
+import type { Routes } from '@/navigation/Routes';
+import { showAlert } from '@/services/alerts';
+import { Actions, dispatch } from '@/store';
+
+type Target = typeof Routes.NON_REGISTERED_PRESCRIBER_DASHBOARD | typeof Routes.PROFILE_SETTING;
+
+/** What follows an accepted application: the server's answer, and on "Ok" the way to `target`. */
+export function useLeaving(target: Target) {
+  const whileOnTop = useWhileOnTop();
+  return ({ message = '' }: { message?: string }) => {
+    dispatch(Actions.getProfileWatcher({}));
+    whileOnTop(() => showAlert('Info', message, [{ text: 'Ok', onPress: () => closeTo(target) }]))();
+  };
+}
