@@ -28,7 +28,7 @@ export async function keepLoanSettings({ user }: Account, body: Record<string, u
 }
 
 const file = z.instanceof(File).optional();
-const SUBMITTED = 'Your finance details have been submitted.';
+export const SUBMITTED = 'Your finance details have been submitted.';
 
 export const registration: Area = {
   endpoints: [
@@ -46,16 +46,6 @@ export const registration: Area = {
       }),
       async answer({ account, backend, body }) {
         await keepLoanSettings(account, body, backend);
-        return ok({}, SUBMITTED);
-      },
-    }),
-
-    endpoint({
-      path: API_URL.ONBOARD_LOAN_SETTINGS,
-      // The one-page application sends its pharmacy keys along.
-      body: z.looseObject({ 'request-from': z.literal('app'), 'process-loan-settings': z.enum(['true', 'false']) }),
-      async answer({ account, backend, body }) {
-        if (body['process-loan-settings'] === 'true') await keepLoanSettings(account, body, backend);
         return ok({}, SUBMITTED);
       },
     }),

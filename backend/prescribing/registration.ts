@@ -4,9 +4,22 @@ import { API_URL } from '@/constants/endpoints';
 import { hasRole } from '@/store/accounts/user';
 import { type Area, endpoint, ok } from '../area';
 import type { Backend } from '../Backend';
+import { keepLoanSettings, SUBMITTED } from '../finance/registration';
 import { type Member, memberOf } from '../prescribers/network';
 import { pharmacyLinksOf } from '../prescribers/pharmacies';
-import { callingCode, change, code, commonParts, countryCode, day, flag, keepCommonParts, list, text } from './parts';
+import {
+  callingCode,
+  change,
+  code,
+  commonParts,
+  countryCode,
+  day,
+  flag,
+  keepCommonParts,
+  keepDocuments,
+  list,
+  text,
+} from './parts';
 
 const basic = commonParts.extend({
   'request-from': z.literal('app'),
@@ -40,7 +53,7 @@ const each = <Name extends string, Part>(part: Part, ...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, part])) as Record<Name, Part>;
 
 /** The three steps in one post, with the pay-later application. */
-export const onePageBody = basic.extend({
+const onePageBody = basic.extend({
   ...advanced.shape,
   ...terms.shape,
   form_type: z.undefined().optional(),
@@ -102,15 +115,25 @@ export const registration: Area = {
     endpoint<z.infer<typeof submitBody>>({
       path: API_URL.PRESCRIBER_REGISTRATION,
       body: submitBody,
-      async answer({ account: { user }, body, backend }) {
-        const member = memberOf(user);
+      async answer({ account, body, backend }) {
+        const member = memberOf(account.user);
         if ('fname' in body) await keepBasic(backend, member, body);
         if ('prescribe_for_others' in body) keepAdvanced(member, body);
         if (!('selected_pharmacies' in body)) return ok({});
 
         apply(member, body.selected_pharmacies);
-        if (!body.form_type && body['process-loan-settings'] === 'true') user.usr_ridi8ru_status = 1;
+        if (!body.form_type && body['process-loan-settings'] === 'true') await keepLoanSettings(account, body, backend);
         return ok({}, 'Your application has been sent to the pharmacies for approval.');
+      },
+    }),
+
+    endpoint<z.infer<typeof onePageBody>>({
+      path: API_URL.ONBOARD_LOAN_SETTINGS,
+      body: onePageBody,
+      async answer({ account, body, backend }) {
+        await keepDocuments(backend, memberOf(account.user), body);
+        if (body['process-loan-settings'] === 'true') await keepLoanSettings(account, body, backend);
+        return ok({}, SUBMITTED);
       },
     }),
   ],

@@ -132,7 +132,7 @@ export function InputText({
             style={({ pressed }) => [row, pressed && styles.pressed]}
           >
             {between(
-              <Label singleLine={!input.multiline} style={[styles.text, font]}>
+              <Label singleLine={!input.multiline} style={[styles.text, font, input.multiline && { paddingVertical: PADDING }]}>
                 {text}
               </Label>,
             )}

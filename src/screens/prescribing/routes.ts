@@ -1,6 +1,7 @@
 import { backHeader } from '@/navigation/headers';
 import type { RouteTable } from '@/navigation/types';
 import { HolidaySetting } from './HolidaySetting';
+import { CompletePrescriberProfile } from './registration/CompletePrescriberProfile';
 import { PrescriberRegistration } from './registration/PrescriberRegistration';
 import { NonPrescriberSettings } from './settings/NonPrescriberSettings';
 import { PrescriberSettings } from './settings/PrescriberSettings';
@@ -9,6 +10,6 @@ export const prescribingRoutes: RouteTable = {
   PrescriberRegistration: { screen: () => PrescriberRegistration, header: backHeader('Registration') },
   PrescriberSettings: { screen: () => PrescriberSettings, header: backHeader('Prescriber Settings') },
   NonPrescriberSettings: { screen: () => NonPrescriberSettings, header: backHeader('My Rx Account') },
-  CompletePrescriberProfile: { header: backHeader('Registration') },
+  CompletePrescriberProfile: { screen: () => CompletePrescriberProfile, header: backHeader('Registration') },
   HolidaySetting: { screen: () => HolidaySetting, header: backHeader('Holiday Setting') },
 };

@@ -31,6 +31,13 @@ export const Link = ({ children, onPress }: { children: string; onPress: () => v
   </Ripple>
 );
 
+/** A link within a `Note`. */
+export const InlineLink = ({ children, onPress }: { children: string; onPress: () => void }) => (
+  <Label role="link" onPress={onPress} fontSize={size(15, 24)} style={styles.underlined}>
+    {children}
+  </Label>
+);
+
 type FieldProps<Name> = { form: ProfileForm; name: Name; label: string };
 
 export function Switch({ form, name, label }: FieldProps<FieldOf<Values, boolean>>) {

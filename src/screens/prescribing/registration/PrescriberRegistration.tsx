@@ -10,7 +10,7 @@ import { IN_BANNER } from '../profile/checks';
 import { Heading } from '../profile/controls';
 import { DocumentSlots, InsuranceFields, PictureField, TrainerFields } from '../profile/fields';
 import { keyIn, occupationsOf } from '../profile/occupations';
-import { blankValues } from '../profile/values';
+import { blankValues, textOf } from '../profile/values';
 import { advancedChecks, basicChecks, termsChecks } from './applicationChecks';
 import {
   advancedStepOf,
@@ -51,8 +51,10 @@ export function PrescriberRegistration() {
     const lists = occupationsOf(data);
     setOccupations(lists);
     form.set(valuesOfAccount(data.user, lists));
-    if (data.user.prescriber_registration == null) form.set(valuesOfNewApplicant(data.user));
-    else dispatch(Actions.prescriberDetailsWatcher({}, takeRegistration));
+    if (data.user.prescriber_registration == null) return form.set(valuesOfNewApplicant(data.user));
+    // Should the stored registration not come, the second step must not wipe out the code.
+    form.set({ codeOnRecord: textOf(data.user.usr_verification_code) ?? '' });
+    dispatch(Actions.prescriberDetailsWatcher({}, takeRegistration));
   }
 
   function load() {

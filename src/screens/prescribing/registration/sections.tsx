@@ -1,7 +1,7 @@
 // The sections that the registration shows view by view, and the one-page application all at once.
 import { DateField, EmailInput, FormField, FormInput, InputText, PhoneInput, useField } from '@/components/ui';
 import { type Id, size } from '@/constants';
-import { useStore } from '@/store';
+import { useCurrency } from '@/store';
 import { Heading, OneOf } from '../profile/controls';
 import { AddressFields, CodeField, OccupationField, PinFields, TitleField } from '../profile/fields';
 import type { Occupations } from '../profile/occupations';
@@ -52,7 +52,7 @@ type PrescribingProps = Props & { asks: boolean; wholeFee?: boolean };
 
 /** Without `asks` the first question is left out, and its answer stands as it is. */
 export function PrescribingSection({ form, asks, wholeFee }: PrescribingProps) {
-  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  const currency = useCurrency();
   const [prescribeForOthers] = useField(form, 'prescribeForOthers');
   const [fee, setFee] = useField(form, 'prescriptionFees');
 
