@@ -137,6 +137,35 @@ test('a returning applicant keeps documents and code; without pharmacies, saving
   expect(terms).toEqual({ form_type: '3' });
 });
 
+test('an applicant whose stored registration did not load still keeps the code', async ({ app, backend }) => {
+  backend.account('unregistered').user.usr_verification_code = '4821';
+  await app.start({ as: 'unregistered' });
+  backend.refuseOnce(API_URL.PRESCRIBER_SETTINGS_DETAIL, 'Not now.');
+  await openWizard(app);
+  await app.readBanner('Not now.');
+  await choose(app, 'Select Title', 'Dr');
+  await choose(app, 'Select Occupation', 'Nurse');
+  await expect(app.field(REGISTRATION_NO)).toBeFocused();
+  await typeDate(app, 'D.O.B', '31-01-1990');
+  await typeDate(app, 'Pin Renewal Date', '05-03-2099');
+  await pickPlace(app);
+  await type(app, {
+    ...{ 'First name': 'Priya', 'Last name': 'Nair', 'Enter Email': 'priya@example.com', 'Enter Mobile': '12345678' },
+    ...{
+      [REGISTRATION_NO]: 'N1',
+      'Enter City': 'Bath',
+      'Enter Country': 'Avon',
+      'Enter Business / Brand Name': 'Nair',
+    },
+  });
+  await addDocument(app, PHOTO_ID);
+  await app.button('Next').click();
+  await radio(app, 'No').click();
+  await app.button('Next').click();
+  await expect(agreeAll(app)).toBeVisible();
+  expect(backend.bodiesSentTo(SUBMIT)[1]).toMatchObject({ prescribe_for_others: '0', verification_code: '4821' });
+});
+
 test('one page applies for pharmacy and finance at once', async ({ app, backend }) => {
   await app.start({ as: 'newcomer' });
   await openOnePage(app, 'pharmacy and finance', ['Pharmacy', 'Prescribers', 'Finance (Buy Now, Pay Later)']);

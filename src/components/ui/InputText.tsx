@@ -132,7 +132,10 @@ export function InputText({
             style={({ pressed }) => [row, pressed && styles.pressed]}
           >
             {between(
-              <Label singleLine={!input.multiline} style={[styles.text, font, input.multiline && { paddingVertical: PADDING }]}>
+              <Label
+                singleLine={!input.multiline}
+                style={[styles.text, font, input.multiline && { paddingVertical: PADDING }]}
+              >
                 {text}
               </Label>,
             )}

@@ -36,6 +36,8 @@ export function PrescriberRegistration() {
   const form = useForm(blankValues());
   const [currentView, setView] = useState<'basic' | 'advanced' | 'terms'>('basic');
   const [occupations, setOccupations] = useState(occupationsOf());
+  /** The user has applied before, and what was stored then has not come. */
+  const [lacksRecord, setLacksRecord] = useState(false);
   const firstFocusPerformed = useRef(false);
   const pharmacies = usePharmacies(form);
   const send = useSave(Actions.prescriberRegistrationWatcher);
@@ -44,6 +46,7 @@ export function PrescriberRegistration() {
   function takeRegistration({ data }: { data: PrescriberSettingsAnswer }) {
     const lists = occupationsOf(data);
     setOccupations(lists);
+    setLacksRecord(false);
     form.set(valuesOfRegistration(data.element ?? {}, lists, form.read()));
   }
 
@@ -52,8 +55,7 @@ export function PrescriberRegistration() {
     setOccupations(lists);
     form.set(valuesOfAccount(data.user, lists));
     if (data.user.prescriber_registration == null) return form.set(valuesOfNewApplicant(data.user));
-    // Should the stored registration not come, the second step must not wipe out the code.
-    form.set({ codeOnRecord: textOf(data.user.usr_verification_code) ?? '' });
+    setLacksRecord(true);
     dispatch(Actions.prescriberDetailsWatcher({}, takeRegistration));
   }
 
@@ -73,6 +75,17 @@ export function PrescriberRegistration() {
     if (!form.passes(basicChecks, IN_BANNER)) return;
     const prescribes = keyIn(occupations.presOccupations, form.read().occupation) !== null;
     send(basicStepOf(form.read()), () => setView(prescribes ? 'advanced' : 'terms'));
+  }
+
+  /** Empty boxes stand for the code on record, so that must be known: an empty code would wipe it out. */
+  function withStoredCode(then: () => void) {
+    if (!lacksRecord || form.read().newCode) return then();
+    dispatch(
+      Actions.prescriberDetailsWatcher({}, ({ data }) => {
+        form.set({ codeOnRecord: textOf(data.element?.verification_code) ?? '' });
+        then();
+      }),
+    );
   }
   const sendAdvanced = () =>
     form.passes(advancedChecks, IN_BANNER) && send(advancedStepOf(form.read()), () => setView('terms'));
@@ -104,7 +117,7 @@ export function PrescriberRegistration() {
           </FormPage>
         )}
         {currentView === 'advanced' && (
-          <FormPage action="Next" onSubmit={sendAdvanced} below={previous}>
+          <FormPage action="Next" onSubmit={() => withStoredCode(sendAdvanced)} below={previous}>
             <PrescribingSection form={form} asks wholeFee />
           </FormPage>
         )}
