@@ -1,7 +1,7 @@
 // The checks that several forms of the profile have. Each form lists them in its own order.
+import { needsPin } from '@/components/prescribers/needsPin';
 import { type Check, type FieldOf, isSlotFilled, type SlotContent } from '@/components/ui';
 import { type FieldValue, isOldDate, type RuleName, validate } from '@/constants';
-import { needsPin } from './occupations';
 import { codeToSend, type Values } from './values';
 
 export type ProfileCheck = Check<Values>;

@@ -2,6 +2,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { findPlace } from '@/components/address/place';
+import { needsPin } from '@/components/prescribers/needsPin';
 import {
   base64Uri,
   CodeBoxes,
@@ -19,7 +20,6 @@ import {
 import { size } from '@/constants';
 import { type Choice, pickListOf } from '@/store';
 import { Caption } from './controls';
-import { needsPin } from './occupations';
 import { type ProfileForm, TITLES, type Values, valuesOfPlace } from './values';
 
 type Props = { form: ProfileForm };

@@ -13,6 +13,3 @@ export function occupationsOf({ occupationsList, prescriberOccupations }: Answer
 
 /** The key, if the list has it. */
 export const keyIn = (list: readonly Choice[], key?: Id | null) => list.find(({ id }) => sameId(id, key))?.id ?? null;
-
-/** Whether the occupation has a professional registration number, and a day on which that is renewed. */
-export const needsPin = (occupation: Id | null) => !['other', 'beautician', 'healthcare'].includes(String(occupation));
