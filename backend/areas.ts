@@ -10,6 +10,7 @@ import { home } from './home';
 import { merchant } from './merchant';
 import { paymentPage } from './paymentPage';
 import { payments } from './payments';
+import { pharmacyOrders } from './pharmacyOrders';
 import { placeSearch } from './places';
 import { practice } from './practice';
 import { prescribers } from './prescribers';
@@ -34,6 +35,7 @@ export const areas: Area[] = [
   ...prescribers,
   ...prescribing,
   ...prescriptions,
+  ...pharmacyOrders,
   chat,
   merchant,
   ...finance,

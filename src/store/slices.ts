@@ -11,5 +11,6 @@ export * from './marketplace/slice';
 export * from './practice/aftercareSlice';
 export * from './merchant/slice';
 export * from './practice/clinicSlices';
+export * from './pharmacyOrders/slice';
 export * from './prescribers/slice';
 export * from './shop/slice';

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { DropDownSelect } from '@/components/ui';
 import { isOn } from '@/constants';
-import { useCurrency, useUser } from '@/store';
+import { useCurrency } from '@/store';
 import type { CheckoutVendorRecord, ShippingOptionRecord } from '@/store/checkout/checkoutTypes';
 import { Block, BlockHeading, BlockText, RedNote } from './Block';
 import { getExpectedDate, isChristmasRush, type ShippingChoices } from './delivery';
+import { ShopMessages } from './ShopMessages';
 
 const NEXT_DAY_NOTE =
   'IMPORTANT DELIVERY INFORMATION: If your order is placed before 3pm (Mon - Thurs) your order will be delivered the next day. If you order Friday and select option Next Day, your order will not be dispatched until the next working day*';
@@ -23,17 +24,12 @@ type Props = {
 
 /** The top of a checkout: its heading, the shop's messages, and a block for each seller. */
 export function DeliveryOptions({ vendors, choices, onChange }: Props) {
-  const messages = useUser()?.shop_info_messages;
   const [showChrismasShippingWarning] = useState(() => isChristmasRush(new Date()));
 
   return (
     <>
       <BlockHeading>DELIVERY OPTIONS</BlockHeading>
-      {Array.isArray(messages) && messages.length > 0 && (
-        <Block>
-          <RedNote>{messages.join('\n')}</RedNote>
-        </Block>
-      )}
+      <ShopMessages />
       {vendors.map((vendor, place) => (
         <SellerDelivery
           key={vendor.vnd_id}

@@ -6,19 +6,28 @@ import type { ZingCardRecord } from '@/store/checkout/checkoutTypes';
 
 export type SavedCardList = ReturnType<typeof useSavedCards>;
 
+type Start = { cards?: ZingCardRecord[]; chosenId?: Id; onRemoved?: (card: ZingCardRecord) => void };
+
 /** The buyer's saved cards. The first is chosen until another is, and again when the chosen one is removed. */
-export function useSavedCards(initial: ZingCardRecord[] = []) {
-  const [cards, setCards] = useState(initial);
-  const [chosenId, choose] = useState<Id>();
+export function useSavedCards(start: Start = {}) {
+  const [cards, setCards] = useState(start.cards ?? []);
+  const [chosenId, choose] = useState(start.chosenId);
   const removeCard = useSave(Actions.removeZingCardWatcher);
 
-  const remove = ({ usla_id }: ZingCardRecord) =>
-    removeCard({ registartionId: usla_id }, () => setCards((old) => old.filter((card) => card.usla_id !== usla_id)));
+  const drop = ({ usla_id }: ZingCardRecord) => setCards((old) => old.filter((card) => card.usla_id !== usla_id));
+
+  const remove = (card: ZingCardRecord) =>
+    removeCard({ registartionId: card.usla_id }, () => {
+      drop(card);
+      start.onRemoved?.(card);
+    });
 
   return {
     cards,
     chosen: cards.find((card) => sameId(card.usla_id, chosenId)) ?? cards.at(0),
     choose,
+    /** For a card that another screen has removed. */
+    drop,
     /** Takes the cards of a new answer. */
     replace(loaded: ZingCardRecord[]) {
       setCards(loaded);

@@ -1,9 +1,9 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
-import type { Empty } from '@/services/envelope';
-import { creators } from '../creators';
+import { type ElementOf, type Empty, listOf, type ListOf } from '@/services/envelope';
+import type { PaymentRedirectRecord, PaymentStatusRecord } from '../checkout/checkoutTypes';
 import { operation } from '../operation';
-import type { PrescriptionCartRecord, PrescriptionCheckoutRequest } from './types';
+import type { PrescriptionCartRecord, PrescriptionCheckoutRequest, PrescriptionOrderDetailRecord, PrescriptionOrderRecord } from './types';
 
 export const prescriptionCartActionWatcher = operation<Empty, PrescriptionCartRecord>()({
   stem: 'PRESCRIPTION_CART',
@@ -18,7 +18,7 @@ export const {
 
 export const prescriptionCheckoutActionWatcher = operation<
   PrescriptionCheckoutRequest,
-  { 'payment-redirect-url': string; 'order-id': Id }
+  PaymentRedirectRecord
 >()({
   stem: 'PRESCRIPTION_CHECKOUT',
   path: API_URL.PRESCRIPTION_CHECKOUT,
@@ -30,19 +30,29 @@ export const {
   error: prescriptionCheckoutError,
 } = prescriptionCheckoutActionWatcher;
 
-// Names only: each becomes an `operation` when its screen is built.
-export const {
-  watcher: prescriptionOrderCheckPaymentStatusWatcher,
-  success: prescriptionOrderCheckPaymentStatusSuccess,
-  error: prescriptionOrderCheckPaymentStatusError,
-} = creators('PRESCRIPTION_ORDER_CHECK_PAYMENT_STATUS');
-export const {
-  watcher: prescriptionOrderFetchWatcher,
-  success: prescriptionOrderFetchSuccess,
-  error: prescriptionOrderFetchError,
-} = creators('PRESCRIPTION_ORDER_FETCH');
-export const {
-  watcher: prescriptionOrderListingWatcher,
-  success: prescriptionOrderListingSuccess,
-  error: prescriptionOrderListingError,
-} = creators('PRESCRIPTION_ORDER_LISTING');
+export const prescriptionOrderListingActionWatcher = operation<{ page: number }, ListOf<PrescriptionOrderRecord>>()({
+  stem: 'PRESCRIPTION_ORDER_LISTING',
+  path: API_URL.PRESCRIPTION_ORDER_LIST,
+  keep: (data) => listOf(data).elements,
+  putsFailure: false,
+});
+export const { watcher: prescriptionOrderListingWatcher, success: prescriptionOrderListingSuccess, error: prescriptionOrderListingError } = prescriptionOrderListingActionWatcher;
+
+export const prescriptionOrderFetchActionWatcher = operation<{ elementId: Id }, ElementOf<PrescriptionOrderDetailRecord>>()({
+  stem: 'PRESCRIPTION_ORDER_FETCH',
+  path: API_URL.PRESCRIPTION_ORDER_FETCH,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const { watcher: prescriptionOrderFetchWatcher, success: prescriptionOrderFetchSuccess, error: prescriptionOrderFetchError } = prescriptionOrderFetchActionWatcher;
+
+export const prescriptionOrderCheckPaymentStatusActionWatcher = operation<{ elementId: Id }, PaymentStatusRecord>()({
+  stem: 'PRESCRIPTION_ORDER_CHECK_PAYMENT_STATUS',
+  path: API_URL.PRESCRIPTION_ORDER_CHECK_PAYMENT_STATUS,
+  // Whoever has paid must hear of it, on whatever screen.
+  survivesFocus: true,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const { watcher: prescriptionOrderCheckPaymentStatusWatcher, success: prescriptionOrderCheckPaymentStatusSuccess, error: prescriptionOrderCheckPaymentStatusError } = prescriptionOrderCheckPaymentStatusActionWatcher;
+

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import {
+  AddressBlocks,
+  AmountRow,
+  Block,
+  BlockPage,
+  ButtonBar,
+  CardSheet,
+  DeliveryOptions,
+  firstOptionsOf,
+  shippingOf,
+  TermsTick,
+  TICK_THE_TERMS,
+  useSavedCards,
+} from '@/components/checkout';
+import { FormButton, Screen } from '@/components/ui';
+import { showMessage, twoDecimals } from '@/constants';
+import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { goBack } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import type { AddressType, UserAddressRecord } from '@/store/checkout/addressTypes';
+import type { ZingCardRecord } from '@/store/checkout/checkoutTypes';
+import { needsTerms, type PreparedCheckout, requestOf } from './paymentRules';
+import { type OnPlaced, usePlaceOrder } from './usePlaceOrder';
+
+export type PrescriptionCheckoutRouteParams = PreparedCheckout & {
+  zingCards: ZingCardRecord[];
+  selectedZingCard: ZingCardRecord | null;
+  termsLink?: string | null;
+  privacyLink?: string | null;
+  allowCustoms: boolean;
+  billingAddressObj?: UserAddressRecord | null;
+  shippingAddressObj?: UserAddressRecord | null;
+  onGoBack: OnPlaced;
+  // The basket does not reload after this screen, so it is told what changes here.
+  onAddressPicked?: (type: AddressType, address: UserAddressRecord) => void;
+  onCardRemoved?: (card: ZingCardRecord) => void;
+};
+
+/** Completes a checkout that needs a delivery. The basket gives it everything, and opens the payment page. */
+export function PrescriptionCheckout() {
+  const checkout = useParams(Routes.PRESCRIPTION_CHECKOUT);
+  const { checkoutCartVendors: vendors, cartTotalWithoutShipping: products, allowCustoms } = checkout;
+  const [shipping, setShipping] = useState(() => firstOptionsOf(vendors));
+  const [addresses, setAddresses] = useState({
+    billing: checkout.billingAddressObj,
+    shipping: checkout.shippingAddressObj,
+  });
+  const [isTicked, setTicked] = useState(false);
+  const [step, setStep] = useState<'editing' | 'choosingCard' | 'placed'>('editing');
+  const cards = useSavedCards({
+    cards: checkout.zingCards,
+    chosenId: checkout.selectedZingCard?.usla_id,
+    onRemoved: checkout.onCardRemoved,
+  });
+  const whileOnTop = useWhileOnTop();
+  const placeOrder = usePlaceOrder((...order) => {
+    setStep('placed');
+    checkout.onGoBack(...order);
+    whileOnTop(goBack)();
+  });
+
+  const hasTerms = needsTerms(checkout, allowCustoms);
+  const delivery = shippingOf(shipping);
+
+  function takeAddress(type: AddressType, address: UserAddressRecord) {
+    setAddresses((old) => ({ ...old, [type]: address }));
+    checkout.onAddressPicked?.(type, address);
+  }
+
+  function pay() {
+    if (hasTerms && !isTicked) showMessage('error', 'Validation', TICK_THE_TERMS);
+    else if (step === 'editing') setStep('choosingCard');
+  }
+
+  function performCheckout(withAddCard: boolean) {
+    if (step === 'choosingCard')
+      placeOrder(requestOf(checkout, { allowCustoms, shipping, card: cards.chosen, withAddCard }));
+  }
+
+  const payButton = (
+    <ButtonBar>
+      <FormButton click={pay}>PAY</FormButton>
+    </ButtonBar>
+  );
+
+  return (
+    <Screen scrolls footer={payButton}>
+      <BlockPage>
+        <DeliveryOptions vendors={vendors} choices={shipping} onChange={setShipping} />
+        <AddressBlocks {...addresses} onPicked={takeAddress} />
+        <Block>
+          <AmountRow label="Product Total" amount={twoDecimals(products)} />
+          {delivery > 0 && <AmountRow label="Shipping" amount={twoDecimals(delivery)} />}
+          <AmountRow isTotal label="Basket Total" amount={twoDecimals(products + delivery)} />
+          {hasTerms && (
+            <TermsTick
+              isTicked={isTicked}
+              onToggle={() => setTicked(!isTicked)}
+              termsLink={checkout.termsLink}
+              privacyLink={checkout.privacyLink}
+            />
+          )}
+        </Block>
+      </BlockPage>
+      <CardSheet
+        visible={step === 'choosingCard'}
+        list={cards}
+        onPay={performCheckout}
+        onClose={() => step === 'choosingCard' && setStep('editing')}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { BlockHeading, RedNote, SavedCards, TermsTick, TICK_THE_TERMS } from '@/components/checkout';
+import { FormButton, Sheet, SheetHeading } from '@/components/ui';
+import { size, twoDecimals } from '@/constants';
+import { useCurrency } from '@/store';
+import { isSet, needsTerms, type PreparedCheckout } from '../paymentRules';
+import type { PrescriptionBasket } from './usePrescriptionBasket';
+
+const TERMS_ERROR_LASTS = 3000;
+
+type Props = {
+  /** The sheet is open while there is one. */
+  checkout: PreparedCheckout | undefined;
+  basket: PrescriptionBasket;
+  onPay: (withAddCard: boolean) => void;
+  onClose: () => void;
+};
+
+/** The basket's own card sheet, for a checkout without a delivery. */
+export function CheckoutSheet({ checkout, basket: { cart, cards }, onPay, onClose }: Props) {
+  const currency = useCurrency();
+  // The last checkout stays in sight while the sheet slides away.
+  const [shown, setShown] = useState(checkout);
+  const [isTicked, setTicked] = useState(false);
+  const [missedTerms, setMissedTerms] = useState(0);
+  if (checkout && checkout !== shown) {
+    setShown(checkout);
+    setTicked(false);
+    setMissedTerms(0);
+  }
+
+  useEffect(() => {
+    if (!missedTerms) return;
+    const timer = setTimeout(() => setMissedTerms(0), TERMS_ERROR_LASTS);
+    return () => clearTimeout(timer);
+  }, [missedTerms]);
+
+  if (!shown) return null;
+  const hasTerms = needsTerms(shown, isSet(cart.allow_customs));
+  const needsCard = shown.takeFee && cards.cards.length === 0;
+
+  function pay(withAddCard: boolean) {
+    if (hasTerms && !isTicked) setMissedTerms(missedTerms + 1);
+    else onPay(withAddCard);
+  }
+
+  return (
+    <Sheet
+      scrolls
+      showsLoader
+      label="Checkout"
+      visible={!!checkout}
+      onClose={onClose}
+      heading={<SheetHeading title="Checkout" icon="close" iconLabel="Close" onPress={onClose} />}
+    >
+      <BlockHeading align="center" fontSize={size(18, 28)}>
+        {`Total Amount: ${currency} ${twoDecimals(shown.cartTotalWithoutShipping)}`}
+      </BlockHeading>
+      {hasTerms && (
+        <>
+          <SavedCards list={cards} suffix="," onAddNew={() => pay(true)} />
+          <TermsTick
+            isTicked={isTicked}
+            onToggle={() => setTicked(!isTicked)}
+            termsLink={cart.terms_link}
+            privacyLink={cart.privacy_link}
+          />
+          {missedTerms > 0 && <RedNote role="alert">{TICK_THE_TERMS}</RedNote>}
+        </>
+      )}
+      <FormButton click={() => pay(needsCard)}>{needsCard ? 'Add New Card' : 'Checkout'}</FormButton>
+    </Sheet>
+  );
+}

@@ -1,0 +1,117 @@
+import { ActivityIndicator } from 'react-native';
+import { BlockHeading, BlockPage, ButtonBar, RedNote, ShopMessages } from '@/components/checkout';
+import { DetailsSheet, useRequestDetails } from '@/components/prescriptions';
+import { ApiLoader, EmptyText, FormButton, Screen, ScrollArea } from '@/components/ui';
+import { Color, sameId, showMessage, size, twoDecimals } from '@/constants';
+import { useWhileOnTop } from '@/navigation/hooks';
+import { openRoute } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { RefreshControl } from '@/platform/Refresh';
+import { askYesOrNo, showAlert } from '@/services/alerts';
+import { Actions, useCurrency, useSave } from '@/store';
+import type { PrescriptionCartEntry as Entry, PrescriptionCartSubItem as Part } from '@/store/pharmacyOrders/types';
+import { combinedCheckout, individualCheckout, isSet, selectionOf, sellersOf, toggled, totalOf } from '../paymentRules';
+import { CheckoutSheet } from './CheckoutSheet';
+import { PartRow } from './PartRow';
+import { PrescriptionCard } from './PrescriptionCard';
+import { useBasketCheckout } from './useBasketCheckout';
+import { usePrescriptionBasket } from './usePrescriptionBasket';
+import { INFORMATION, ItemsSheet } from './windows';
+
+const FEE_FIRST = 'Pay Prescriber before pharmacy payment is accepted!';
+const DISCLAIMER =
+  'Disclaimer : Please review your prescription carefully. Non-Prescription items can be included into a prescription, saving on multiple orders.';
+
+export function PrescriptionCart() {
+  const currency = useCurrency();
+  const basket = usePrescriptionBasket();
+  const checkout = useBasketCheckout(basket);
+  const information = useRequestDetails();
+  const items = useRequestDetails();
+  const archive = useSave(Actions.prescriptionRequestsArchiveWatcher);
+  const whileOnTop = useWhileOnTop();
+
+  const { cart, status } = basket;
+  const sellers = sellersOf(cart);
+  const selectedCartItems = selectionOf(cart.elements);
+
+  function view({ id, pdf_url }: Entry) {
+    if (!pdf_url) return information.open({ elementId: id });
+    basket.keepOnReturn();
+    openRoute(Routes.PDF_VIEWER, { pdf: pdf_url });
+  }
+
+  const initiateArchiveProcess = ({ id }: Entry) =>
+    askYesOrNo('Warning', 'Are you sure you want archive this prescription request?', () =>
+      archive({ elementId: id }, whileOnTop(basket.refreshList)),
+    );
+
+  function toggle(entry: Entry, part: Part) {
+    const elements = toggled(cart.elements, entry, part);
+    if (elements) basket.patch({ elements });
+    else showMessage('error', 'ERROR', FEE_FIRST);
+  }
+
+  function performPrescriptionCheckoutIndividual(part: Part) {
+    if (isSet(part.allow_payment)) checkout.start(individualCheckout(part));
+    else showAlert('Warning', FEE_FIRST);
+  }
+
+  const performPrescriptionCheckoutCombined = () => checkout.start(combinedCheckout(selectedCartItems, sellers));
+
+  const checkoutBar = selectedCartItems.length > 0 && (
+    <ButtonBar>
+      <BlockHeading align="center" aria-live="polite" mb={size(10, 16)}>
+        {`Basket Total: ${currency} ${twoDecimals(totalOf(selectedCartItems))}`}
+      </BlockHeading>
+      <FormButton click={performPrescriptionCheckoutCombined}>Checkout</FormButton>
+    </ButtonBar>
+  );
+
+  return (
+    <Screen load={basket.onFocus} footer={checkoutBar}>
+      <ScrollArea
+        refreshControl={<RefreshControl refreshing={status === 'refreshing'} onRefresh={basket.refreshList} />}
+        onEndReached={basket.loadMore}
+      >
+        <BlockPage>
+          <ShopMessages />
+          <RedNote align="center">{DISCLAIMER}</RedNote>
+          {cart.elements.map((entry) => (
+            <PrescriptionCard
+              key={entry.id}
+              entry={entry}
+              logo={sellers.find((seller) => sameId(seller.vnd_id, entry.vendor_id))?.image_url}
+              onView={() => view(entry)}
+              onArchive={() => initiateArchiveProcess(entry)}
+            >
+              {entry.sub_items.map((part, place) => (
+                <PartRow
+                  key={place}
+                  part={part}
+                  showsPayButton={selectedCartItems.length === 0}
+                  onPay={() => performPrescriptionCheckoutIndividual(part)}
+                  onToggle={() => toggle(entry, part)}
+                  onSeeItems={() => items.open({ elementId: entry.id })}
+                />
+              ))}
+            </PrescriptionCard>
+          ))}
+          {cart.elements.length === 0 && status === 'settled' && (
+            <EmptyText text="No prescriptions available in basket!" />
+          )}
+          {status === 'loadingMore' && <ActivityIndicator color={Color.PRIMARY_SHOP} />}
+        </BlockPage>
+      </ScrollArea>
+      <DetailsSheet {...information.sheet} layout={INFORMATION} />
+      <ItemsSheet {...items.sheet} />
+      <CheckoutSheet
+        checkout={checkout.prepared}
+        basket={basket}
+        onPay={checkout.performCheckout}
+        onClose={checkout.close}
+      />
+      {checkout.awaitsPage && <ApiLoader />}
+    </Screen>
+  );
+}
