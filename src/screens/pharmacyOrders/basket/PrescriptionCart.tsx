@@ -15,7 +15,7 @@ import { CheckoutSheet } from './CheckoutSheet';
 import { PartRow } from './PartRow';
 import { PrescriptionCard } from './PrescriptionCard';
 import { useBasketCheckout } from './useBasketCheckout';
-import { usePrescriptionBasket } from './usePrescriptionBasket';
+import { markStatusListStale, usePrescriptionBasket } from './usePrescriptionBasket';
 import { INFORMATION, ItemsSheet } from './windows';
 
 const FEE_FIRST = 'Pay Prescriber before pharmacy payment is accepted!';
@@ -42,9 +42,10 @@ export function PrescriptionCart() {
   }
 
   const initiateArchiveProcess = ({ id }: Entry) =>
-    askYesOrNo('Warning', 'Are you sure you want archive this prescription request?', () =>
-      archive({ elementId: id }, whileOnTop(basket.refreshList)),
-    );
+    askYesOrNo('Warning', 'Are you sure you want archive this prescription request?', () => {
+      markStatusListStale();
+      archive({ elementId: id }, whileOnTop(basket.refreshList));
+    });
 
   function toggle(entry: Entry, part: Part) {
     const elements = toggled(cart.elements, entry, part);

@@ -7,7 +7,7 @@ import { Routes } from '@/navigation/Routes';
 import { Actions } from '@/store';
 import { isSet, type PreparedCheckout, requestOf } from '../paymentRules';
 import { usePlaceOrder } from '../usePlaceOrder';
-import type { PrescriptionBasket } from './usePrescriptionBasket';
+import { markStatusListStale, type PrescriptionBasket } from './usePrescriptionBasket';
 
 /** In ms. The payment page waits until the card sheet, and the checkout screen, have slid away. */
 const AFTER_SHEET = GENERAL_CONSTANTS.DROPDOWN_TIMING + 500;
@@ -44,7 +44,10 @@ export function useBasketCheckout(basket: PrescriptionBasket) {
       orderId,
       askStatus: Actions.prescriptionOrderCheckPaymentStatusWatcher,
       paidMessage: withAddCard ? CARD_ADDED : undefined,
-      onPaid: whileOnTop(redirectToOrder ? () => openRoute(Routes.PRESCRIPTION_ORDER) : basket.refreshList),
+      onPaid() {
+        markStatusListStale();
+        whileOnTop(redirectToOrder ? () => openRoute(Routes.PRESCRIPTION_ORDER) : basket.refreshList)();
+      },
     });
   });
   useEffect(() => {

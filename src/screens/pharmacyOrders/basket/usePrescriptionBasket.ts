@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { askForAddressIfMissing, useSavedCards } from '@/components/checkout';
 import { useWhileOnTop } from '@/navigation/hooks';
-import { goBack, openRoute } from '@/navigation/openRoute';
+import { goBack, openRoute, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { type Failure, wasAbandoned } from '@/services/envelope';
@@ -11,6 +11,9 @@ import { isSet, withoutTicks } from '../paymentRules';
 
 const DETAILS_MISSING =
   'Sorry but there are some details missing from your profile, please go to your Rx account and provide missing details, after that pharmacy will verify your account and then you will be able to perform checkout!';
+
+/** The list of requests may lie under the basket, and keeps its rows unless it is told. */
+export const markStatusListStale = () => tellRoute(Routes.PRESCRIPTION_REQUESTS, { reloadData: true });
 
 export type PrescriptionBasket = ReturnType<typeof usePrescriptionBasket>;
 

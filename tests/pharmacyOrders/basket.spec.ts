@@ -1,0 +1,178 @@
+import { API_URL } from '@/constants/endpoints';
+import { addressBookOf } from '../../backend/checkout/addresses';
+import { checkoutOf } from '../../backend/checkout/cards';
+import { basketSettingsOf } from '../../backend/pharmacyOrders/basket';
+import { choose, expectRoute, group, tick } from '../checkout/steps';
+import { held } from '../prescriptions/listSteps';
+import type { App } from '../support/App';
+import { payInApp } from '../support/payment';
+import { expect, test } from '../support/test';
+
+const FEE_UNPAID = 103;
+const SHIPPED = 104;
+const CHILLED = 105;
+const NOT_SHIPPED = 106;
+const RECREATED = 107;
+const TERMS = 'Agree to the terms';
+
+const card = (app: App, id: number) => group(app, `Prescription ${id}`);
+const tap = (app: App, id: number, name: string) => card(app, id).getByRole('button', { name, exact: true }).click();
+const box = (app: App, id: number) => card(app, id).getByRole('checkbox');
+const inSheet = (app: App, name: string) => app.sheet().getByRole('button', { name, exact: true });
+const checkouts = (app: App) => app.backend.bodiesSentTo(API_URL.PRESCRIPTION_CHECKOUT);
+
+test('the fee is paid first, then the pharmacy with a delivery, and the order shows', async ({ app }) => {
+  await app.start();
+  await app.open('PrescriptionCart');
+  await expect(box(app, FEE_UNPAID)).toHaveCount(0);
+  await tap(app, FEE_UNPAID, 'UNPAID');
+  await app.answer('Pay Prescriber before pharmacy payment is accepted.', 'Ok');
+
+  await tap(app, FEE_UNPAID, 'QUICK PAY');
+  await inSheet(app, 'Checkout').click();
+  await expect(app.text('Please tick terms and conditions before making payment!')).toBeVisible();
+  await tick(app, TERMS).click();
+  await app.text('MASTER ending in 4444 expires on 08/2031,').click();
+  expect(await payInApp(app, () => inSheet(app, 'Checkout').click({ clickCount: 5 }))).toBe('£25.00');
+  await app.readBanner('Your payment was completed successfully!');
+  expect(checkouts(app)).toEqual([
+    {
+      elementId: 1030,
+      type: 'individual',
+      'request-from': 'app',
+      parentId: 0,
+      'selected-shipping-options': [],
+      'zing-payment-linked-account-id': 2,
+      'initiate-card-registration': 0,
+    },
+  ]);
+  expect(held(app, FEE_UNPAID).step).toBe(3);
+
+  await box(app, FEE_UNPAID).click();
+  await expect(app.button('PAY PHARMACY')).toBeHidden();
+  await expect(app.text('Basket Total: £ 43.60')).toBeVisible();
+  await app.button('Checkout').click();
+  await choose(app, app.button(/^Shipping Options/), 'Shipping Options', 'Next Day');
+  await app.button('PAY').click();
+  await app.readBanner('Please tick terms');
+  await tick(app, TERMS).click();
+  await group(app, 'DELIVERY ADDRESS').getByRole('button').click();
+  await tick(app, 'Home').click();
+  await app.button('SAVE').click();
+  await app.readBanner('Default address updated');
+  await expect(group(app, 'DELIVERY ADDRESS')).toContainText('Orchard Lane');
+  await expect(group(app, 'Basket Total')).toContainText('£52.10');
+  await app.button('PAY').click();
+  expect(await payInApp(app, () => inSheet(app, 'CHECKOUT').click({ clickCount: 5 }))).toBe('£52.10');
+  await app.readBanner('Your payment was completed successfully!');
+  expect(checkouts(app)).toHaveLength(2);
+  expect(held(app, FEE_UNPAID).step).toBe(4);
+
+  await app.button(/^PHO-5014.*£52\.10/).click();
+  await expect(app.text('RX#103(Meridian Pharmacy)')).toBeVisible();
+  await expect(app.text('Lidocaine Cream 30g X 2')).toBeVisible();
+  await expect(app.text(/^8 Orchard Lane/)).toBeVisible();
+  await expect(group(app, 'Total Shipping')).toContainText('£8.50');
+  await expect(group(app, 'VAT')).toBeHidden();
+});
+
+test('parts paid together travel cold, and a declined payment can be tried again', async ({ app, backend }) => {
+  await app.start();
+  await app.open('PrescriptionCart');
+  for (const id of [NOT_SHIPPED, CHILLED, SHIPPED]) await box(app, id).click();
+  await app.button('Checkout').click();
+  await expect(app.text(/^Items that must stay cold/)).toBeVisible();
+  await tick(app, TERMS).click();
+  await app.button('PAY').click();
+  await app.button(/^Remove VISA/).click();
+  await app.answer('remove this card?', 'Yes');
+  await app.readBanner('Card removed');
+
+  // The sheet waits under the addresses.
+  backend.refuseOnce(API_URL.PRESCRIPTION_CHECKOUT, 'Your address is incomplete.', { invalid_address: true });
+  await inSheet(app, 'CHECKOUT').click();
+  await app.readBanner('Your address is incomplete.');
+  await tick(app, 'Home').click();
+  await app.button('SAVE').click();
+  await app.readBanner('Default address updated');
+  expect(await payInApp(app, () => inSheet(app, 'CHECKOUT').click(), 'Decline')).toBe('£182.24');
+  await app.readBanner('Your payment was not successful!');
+  expect(checkouts(app).at(-1)).toMatchObject({
+    cartItemIds: [1041, 1051, 1061],
+    'selected-shipping-options': [{ id: 3 }],
+    'zing-payment-linked-account-id': 2,
+  });
+  await expect(box(app, CHILLED)).not.toBeChecked();
+  expect(backend.bodiesSentTo(API_URL.PRESCRIPTION_CART)).toHaveLength(1);
+
+  // Neither the cold filter nor the removed card has stayed behind.
+  await box(app, SHIPPED).click();
+  await app.button('Checkout').click();
+  await expect(group(app, 'Shipping')).toContainText('£4.95');
+  await tick(app, TERMS).click();
+  await app.button('PAY').click();
+  await expect(app.sheet().getByRole('radio')).toHaveCount(1);
+});
+
+test('a first card is added, also when a link is missing; the next checkout starts afresh', async ({ app }) => {
+  await app.start();
+  checkoutOf(app.account).cards = [];
+  basketSettingsOf(app.account).hasPrivacyPage = false;
+  await app.open('PrescriptionCart');
+  await tap(app, RECREATED, 'PAY PHARMACY');
+  await tick(app, TERMS).click();
+  await payInApp(app, () => inSheet(app, 'Add New Card').click(), 'close');
+  await app.readBanner('Your payment was not successful!');
+
+  await box(app, NOT_SHIPPED).click();
+  await app.button('Checkout').click();
+  await expect(app.sheet()).toHaveText(/Total Amount: £ 9\.45Checkout$/);
+  await app.pressBackKey();
+  await box(app, NOT_SHIPPED).click();
+
+  await tap(app, RECREATED, 'PAY PHARMACY');
+  await expect(tick(app, TERMS)).not.toBeChecked();
+  await tick(app, TERMS).click();
+  await payInApp(app, () => inSheet(app, 'Add New Card').click());
+  await app.readBanner('New card has been added and your payment was completed successfully!');
+  expect(checkouts(app).at(-1)).toMatchObject({ parentId: 111, 'initiate-card-registration': 1 });
+  await expectRoute(app, 'PrescriptionOrder');
+});
+
+test('a prescription is looked at and archived; only its document keeps the ticks', async ({ app }) => {
+  await app.start();
+  await app.open('PrescriptionCart');
+  await box(app, SHIPPED).click();
+  await tap(app, SHIPPED, 'View');
+  await expectRoute(app, 'PdfViewer');
+  await app.pressBackKey();
+  await tap(app, RECREATED, 'View');
+  await expect(app.sheet('Prescription Information of RX#107')).toContainText('Lidocaine Cream 30g');
+  await inSheet(app, 'Close').click();
+  await tap(app, CHILLED, 'See All Items');
+  await expect(app.sheet()).toContainText('Bacteriostatic Saline 30ml£ 6.20QTY : 2');
+  await inSheet(app, 'Close').click();
+  await expect(box(app, SHIPPED)).toBeChecked();
+
+  await tap(app, CHILLED, 'ARCHIVE');
+  await app.answer('Are you sure you want archive this prescription request?', 'YES');
+  await expect(card(app, CHILLED)).toBeHidden();
+  await expect(app.button('Checkout')).toBeHidden();
+});
+
+test('the basket asks for what is missing, and closes when it cannot be had', async ({ app, backend }) => {
+  await app.start();
+  addressBookOf(app.account).billing = 0;
+  basketSettingsOf(app.account).lacksDetails = true;
+  await app.open('PrescriptionCart');
+  await app.readBanner('Please add an address first.');
+  await tick(app, 'Home').click();
+  await app.button('SAVE').click();
+  await app.answer('some details missing from your profile', 'Ok');
+  await expectRoute(app, 'NonPrescriberSettings');
+
+  await app.idle();
+  backend.refuseOnce(API_URL.PRESCRIPTION_CART, 'The pharmacy is closed.');
+  await app.open('PrescriptionCart');
+  await expectRoute(app, 'Home');
+});
