@@ -49,7 +49,8 @@ function seedOrders({ user }: Account, backend: Backend) {
 const heldOf = perAccount(() => ({ orders: undefined as Order[] | undefined }));
 
 /** The newest first. */
-export const ordersOf = (account: Account, backend: Backend) => (heldOf(account).orders ??= seedOrders(account, backend));
+export const ordersOf = (account: Account, backend: Backend) =>
+  (heldOf(account).orders ??= seedOrders(account, backend));
 
 const shippingOf = ({ deliveries }: Order) =>
   deliveries.reduce((sum, { option }) => sum + (penniesOf(option?.amount) ?? 0), 0);

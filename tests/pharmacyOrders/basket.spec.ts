@@ -3,7 +3,7 @@ import { addressBookOf } from '../../backend/checkout/addresses';
 import { checkoutOf } from '../../backend/checkout/cards';
 import { basketSettingsOf } from '../../backend/pharmacyOrders/basket';
 import { choose, expectRoute, group, tick } from '../checkout/steps';
-import { held } from '../prescriptions/listSteps';
+import { held, tap as tapRequest } from '../prescriptions/listSteps';
 import type { App } from '../support/App';
 import { payInApp } from '../support/payment';
 import { expect, test } from '../support/test';
@@ -141,7 +141,8 @@ test('a first card is added, also when a link is missing; the next checkout star
 
 test('a prescription is looked at and archived; only its document keeps the ticks', async ({ app }) => {
   await app.start();
-  await app.open('PrescriptionCart');
+  await app.open('PrescriptionRequests');
+  await tapRequest(app, 'Grace Davies', 'Pay');
   await box(app, SHIPPED).click();
   await tap(app, SHIPPED, 'View');
   await expectRoute(app, 'PdfViewer');
@@ -158,6 +159,11 @@ test('a prescription is looked at and archived; only its document keeps the tick
   await app.answer('Are you sure you want archive this prescription request?', 'YES');
   await expect(card(app, CHILLED)).toBeHidden();
   await expect(app.button('Checkout')).toBeHidden();
+
+  await app.idle();
+  await app.pressBackKey();
+  await expect(app.text('Harry Evans')).toBeVisible();
+  await expect(app.text('Tom Robinson')).toBeHidden();
 });
 
 test('the basket asks for what is missing, and closes when it cannot be had', async ({ app, backend }) => {

@@ -1,4 +1,3 @@
-
 import { PagedList } from '@/components/ui';
 import { size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';

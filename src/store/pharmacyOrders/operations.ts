@@ -3,7 +3,12 @@ import type { Id } from '@/constants/values';
 import { type ElementOf, type Empty, listOf, type ListOf } from '@/services/envelope';
 import type { PaymentRedirectRecord, PaymentStatusRecord } from '../checkout/checkoutTypes';
 import { operation } from '../operation';
-import type { PrescriptionCartRecord, PrescriptionCheckoutRequest, PrescriptionOrderDetailRecord, PrescriptionOrderRecord } from './types';
+import type {
+  PrescriptionCartRecord,
+  PrescriptionCheckoutRequest,
+  PrescriptionOrderDetailRecord,
+  PrescriptionOrderRecord,
+} from './types';
 
 export const prescriptionCartActionWatcher = operation<Empty, PrescriptionCartRecord>()({
   stem: 'PRESCRIPTION_CART',
@@ -16,10 +21,7 @@ export const {
   error: prescriptionCartError,
 } = prescriptionCartActionWatcher;
 
-export const prescriptionCheckoutActionWatcher = operation<
-  PrescriptionCheckoutRequest,
-  PaymentRedirectRecord
->()({
+export const prescriptionCheckoutActionWatcher = operation<PrescriptionCheckoutRequest, PaymentRedirectRecord>()({
   stem: 'PRESCRIPTION_CHECKOUT',
   path: API_URL.PRESCRIPTION_CHECKOUT,
   keep: (_, reply) => reply,
@@ -36,15 +38,26 @@ export const prescriptionOrderListingActionWatcher = operation<{ page: number },
   keep: (data) => listOf(data).elements,
   putsFailure: false,
 });
-export const { watcher: prescriptionOrderListingWatcher, success: prescriptionOrderListingSuccess, error: prescriptionOrderListingError } = prescriptionOrderListingActionWatcher;
+export const {
+  watcher: prescriptionOrderListingWatcher,
+  success: prescriptionOrderListingSuccess,
+  error: prescriptionOrderListingError,
+} = prescriptionOrderListingActionWatcher;
 
-export const prescriptionOrderFetchActionWatcher = operation<{ elementId: Id }, ElementOf<PrescriptionOrderDetailRecord>>()({
+export const prescriptionOrderFetchActionWatcher = operation<
+  { elementId: Id },
+  ElementOf<PrescriptionOrderDetailRecord>
+>()({
   stem: 'PRESCRIPTION_ORDER_FETCH',
   path: API_URL.PRESCRIPTION_ORDER_FETCH,
   keep: (data) => data,
   putsFailure: false,
 });
-export const { watcher: prescriptionOrderFetchWatcher, success: prescriptionOrderFetchSuccess, error: prescriptionOrderFetchError } = prescriptionOrderFetchActionWatcher;
+export const {
+  watcher: prescriptionOrderFetchWatcher,
+  success: prescriptionOrderFetchSuccess,
+  error: prescriptionOrderFetchError,
+} = prescriptionOrderFetchActionWatcher;
 
 export const prescriptionOrderCheckPaymentStatusActionWatcher = operation<{ elementId: Id }, PaymentStatusRecord>()({
   stem: 'PRESCRIPTION_ORDER_CHECK_PAYMENT_STATUS',
@@ -54,5 +67,8 @@ export const prescriptionOrderCheckPaymentStatusActionWatcher = operation<{ elem
   keep: (data) => data,
   putsFailure: false,
 });
-export const { watcher: prescriptionOrderCheckPaymentStatusWatcher, success: prescriptionOrderCheckPaymentStatusSuccess, error: prescriptionOrderCheckPaymentStatusError } = prescriptionOrderCheckPaymentStatusActionWatcher;
-
+export const {
+  watcher: prescriptionOrderCheckPaymentStatusWatcher,
+  success: prescriptionOrderCheckPaymentStatusSuccess,
+  error: prescriptionOrderCheckPaymentStatusError,
+} = prescriptionOrderCheckPaymentStatusActionWatcher;
