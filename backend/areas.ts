@@ -36,7 +36,7 @@ export const areas: Area[] = [
   ...prescribing,
   ...prescriptions,
   ...pharmacyOrders,
-  chat,
+  ...chat,
   merchant,
   ...finance,
 ];

@@ -10,6 +10,7 @@ import type {
 } from '@/store/prescribers/types';
 import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
 import type { Backend } from '../Backend';
+import { chatFieldsOf } from '../chat/conversations';
 import {
   connectionBetween,
   currentProfileOf,
@@ -92,7 +93,8 @@ export const connections: Area = {
           .filter(
             (row) => !Number(vendorId) || hasAccountWith(memberWithId(backend, row.prescriber_id)!.user, vendorId!),
           )
-          .filter((row) => !body['single-practitioner-needed'] || sameId(row.requester_id, body.selectedBehalfId));
+          .filter((row) => !body['single-practitioner-needed'] || sameId(row.requester_id, body.selectedBehalfId))
+          .map((row) => (body['request-from'] === 'chat' ? { ...row, ...chatFieldsOf(backend, user, row) } : row));
         return ok({
           ...pageOf(rows, body),
           enableSplitPrescription: vendorId === undefined ? undefined : false,

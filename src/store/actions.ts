@@ -13,6 +13,7 @@ export * from './prescribers/operations';
 export * from './prescribing/operations';
 export * from './prescriptions/operations';
 export * from './pharmacyOrders/operations';
+export * from './chat/groups';
 export * from './chat/operations';
 export * from './merchant/operations';
 export * from './finance/operations';

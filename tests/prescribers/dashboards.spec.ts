@@ -1,5 +1,5 @@
 import { API_URL } from '@/constants/endpoints';
-import { chatOf } from '../../backend/chat';
+import { addMessage } from '../../backend/chat/conversations';
 import { expect, test } from '../support/test';
 import { card, search } from './steps';
 
@@ -56,9 +56,10 @@ test('in a country without prescribing the dashboard still loads, and the search
 });
 
 test('the chat badge shows the unread messages', async ({ app, backend }) => {
-  chatOf(backend.account('practitioner')).unreadCount = 7;
+  const [from, to] = [backend.account('prescriber').user.usr_id, backend.account('practitioner').user.usr_id];
+  for (const text of ['Hello', 'Are you there?']) addMessage(backend, from, to, text);
   await app.start();
   await app.open('NonPrescriberDashboard');
-  await app.button('Prescriber Chat, 7 waiting').click();
+  await app.button('Prescriber Chat, 2 waiting').click();
   await expect.poll(app.route).toMatchObject({ name: 'PrescriberChatList' });
 });

@@ -34,6 +34,8 @@ export type InputTextProps = Omit<TextInputProps, 'value' | 'style' | 'onPress' 
   inputStyle?: StyleProp<ViewStyle>;
   onLayout?: ViewProps['onLayout'];
   height?: number;
+  /** A field of several lines grows this far, and then scrolls. */
+  maxHeight?: number;
   fontSize?: number;
   fontFamily?: FontFamily;
   textColor?: string;
@@ -75,6 +77,7 @@ export function InputText({
   inputStyle,
   onLayout,
   height,
+  maxHeight,
   fontSize = 14,
   fontFamily = Fonts.Medium,
   textColor = Color.PRIMARY,
@@ -170,7 +173,7 @@ export function InputText({
                   styles.text,
                   styles.input,
                   font,
-                  { minHeight: Math.max(height ?? 0, lineHeight) },
+                  { minHeight: Math.max(height ?? 0, lineHeight), maxHeight },
                   input.multiline && styles.multiline,
                 ]}
               />,

@@ -34,6 +34,8 @@ type Props<Row> = {
   letters?: LetterIndexProps & { nameOf?: (row: Row) => string | null | undefined };
   /** Turned over, for a conversation: the first row is at the bottom, and there is no pull to refresh. */
   inverted?: boolean;
+  /** Each new value takes the list back to its first row. */
+  rewindsOn?: Id;
   /** Told how far the list is scrolled. */
   onScroll?: (offset: number) => void;
 };
@@ -42,6 +44,8 @@ type Props<Row> = {
 const END_REACH = 0.2;
 /** Scroll events that lie further apart, in ms, belong to two scrolls. */
 const SCROLL_GAP = 300;
+/** A new first row comes into sight only for a reader who is near it. */
+const KEEPS_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 100 };
 
 export function PagedList<Row>({
   list,
@@ -53,6 +57,7 @@ export function PagedList<Row>({
   contentStyle,
   letters,
   inverted,
+  rewindsOn,
   onScroll,
 }: Props<Row>) {
   const { rows, status, hasMore, answeredKey, idOf, reload } = list;
@@ -63,7 +68,7 @@ export function PagedList<Row>({
 
   const view = useRef<{ scrollToOffset(to: { offset: number; animated: boolean }): void } | null>(null);
   // Another search is read from its top.
-  useEffect(() => void view.current?.scrollToOffset({ offset: 0, animated: false }), [answeredKey]);
+  useEffect(() => void view.current?.scrollToOffset({ offset: 0, animated: false }), [answeredKey, rewindsOn]);
 
   const lastScrollTime = useRef(0);
   function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -105,7 +110,7 @@ export function PagedList<Row>({
   } as const;
 
   // FlashList cannot be turned over.
-  if (inverted) return <FlatList {...shared} inverted={rows.length > 0} />;
+  if (inverted) return <FlatList {...shared} inverted={rows.length > 0} maintainVisibleContentPosition={KEEPS_PLACE} />;
 
   const upright = (
     <FlashList

@@ -46,14 +46,16 @@ export { BottomSheet, type SheetOption } from './overlay/BottomSheet';
 export { covered, OverlayRoot } from './overlay/Overlay';
 export { PasswordSheet } from './overlay/PasswordSheet';
 export { Sheet } from './overlay/Sheet';
-export { SheetHeading } from './overlay/SheetHeading';
+export { SheetHeading, TypingHeading } from './overlay/SheetHeading';
 export { SheetGrip } from './overlay/SheetPanel';
 export { useHasOpened } from './overlay/useHasOpened';
 export { TourContainer, type TourHandle, TourStep } from './tour/TourContainer';
 
 // Choosing from a list
+export { ChoiceList } from './choice/ChoiceList';
 export { ClientBottomSearch } from './choice/ClientBottomSearch';
 export { DropDownSelect } from './choice/DropDownSelect';
+export { cut } from './choice/entries';
 export { MultiSelectView } from './choice/MultiSelectView';
 export { PickMany, PickOne } from './form/Pick';
 export { useSearchWait } from './useSearchWait';
@@ -96,6 +98,7 @@ export { CountBadge } from './CountBadge';
 export { CountryGate } from './CountryGate';
 export { DetailRow } from './DetailRow';
 export { FoldingText } from './FoldingText';
+export { NoteBox } from './NoteBox';
 export { DetailSheet } from './overlay/DetailSheet';
 export { SearchSheet, useSearchSheet } from './overlay/SearchSheet';
 export { RadioRow } from './RadioRow';

@@ -1,6 +1,12 @@
 import { type Id } from '@/constants';
 import { backHeader } from '@/navigation/headers';
 import type { RouteTable } from '@/navigation/types';
+import { PrescriberChatSingle } from './conversation/PrescriberChatSingle';
+import { CreateUserGroup } from './groups/CreateUserGroup';
+import { SendUserGroupEmail } from './groups/SendUserGroupEmail';
+import { SendUserGroupMessage } from './groups/SendUserGroupMessage';
+import { UserGroups } from './groups/UserGroups';
+import { PrescriberChatList } from './PrescriberChatList';
 
 declare module '@/navigation/types' {
   interface RouteParams {
@@ -11,14 +17,15 @@ declare module '@/navigation/types' {
       from_profile_pic?: string;
       prescriberId?: Id;
     };
+    CreateUserGroup: { elementId?: Id };
   }
 }
 
 export const chatRoutes: RouteTable = {
-  PrescriberChatSingle: { header: ({ name }) => backHeader(name ?? 'Chat') },
-  PrescriberChatList: { header: backHeader('Chats') },
-  UserGroups: { header: backHeader('User Groups') },
-  SendUserGroupEmail: { header: backHeader('Send Email') },
-  SendUserGroupMessage: { header: backHeader('Send Text Message') },
-  CreateUserGroup: { header: backHeader('Create Group') },
+  PrescriberChatSingle: { screen: () => PrescriberChatSingle, header: ({ name }) => backHeader(name || 'Chat') },
+  PrescriberChatList: { screen: () => PrescriberChatList, header: backHeader('Chats') },
+  UserGroups: { screen: () => UserGroups, header: backHeader('User Groups') },
+  SendUserGroupEmail: { screen: () => SendUserGroupEmail, header: backHeader('Send Email') },
+  SendUserGroupMessage: { screen: () => SendUserGroupMessage, header: backHeader('Send Text Message') },
+  CreateUserGroup: { screen: () => CreateUserGroup, header: backHeader('Create Group') },
 };

@@ -1,7 +1,49 @@
 import { API_URL } from '@/constants/endpoints';
-import type { Empty } from '@/services/envelope';
-import { creators } from '../creators';
+import type { Id } from '@/constants/values';
+import { type Empty, listOf, type ListOf } from '@/services/envelope';
 import { operation } from '../operation';
+import type { ChatMessageRecord, ChatSendPayload } from './types';
+
+export const getChatMessagesActionWatcher = operation<{ to_usr_id: Id; page: number }, ListOf<ChatMessageRecord>>()({
+  stem: 'GET_PRESCRIBER_CHAT_MESSAGES',
+  path: API_URL.GET_PRESCRIBER_CHAT_MESSAGES,
+  keep: (data) => listOf(data).elements,
+  putsFailure: false,
+});
+export const {
+  watcher: getChatMessagesWatcher,
+  success: getChatMessagesSuccess,
+  error: getChatMessagesError,
+} = getChatMessagesActionWatcher;
+
+/** Answers with the messages that it made: one for each file, else one. */
+export const sendChatMessagesActionWatcher = operation<ChatSendPayload, ChatMessageRecord[]>()({
+  stem: 'SEND_PRESCRIBER_CHAT_MESSAGES',
+  path: API_URL.SEND_PRESCRIBER_CHAT_MESSAGE,
+  sendAs: (payload) => ('uploadConsentForm' in payload ? 'multipart' : 'json'),
+  inOrder: true,
+  keep: () => undefined,
+  putsFailure: false,
+});
+export const {
+  watcher: sendChatMessagesWatcher,
+  success: sendChatMessagesSuccess,
+  error: sendChatMessagesError,
+} = sendChatMessagesActionWatcher;
+
+export const markChatMessageReadActionWatcher = operation<{ to_usr_id: Id }>()({
+  stem: 'MARK_PRESCRIBER_CHAT_MESSAGE_READ',
+  path: API_URL.MARK_MESSAGES_READ,
+  // A repeat is for a message that came after the first had left.
+  inOrder: true,
+  keep: (data) => data,
+  putsFailure: false,
+});
+export const {
+  watcher: markChatMessageReadWatcher,
+  success: markChatMessageReadSuccess,
+  error: markChatMessageReadError,
+} = markChatMessageReadActionWatcher;
 
 export const getChatUnreadCountActionWatcher = operation<Empty, { totalCount?: number }>()({
   stem: 'GET_PRESCRIBER_CHAT_UNREAD_COUNT',
@@ -15,54 +57,11 @@ export const {
   error: getChatUnreadCountError,
 } = getChatUnreadCountActionWatcher;
 
-// Names only: each becomes an `operation` when its screen is built.
-export const {
-  watcher: createUserGroupsWatcher,
-  success: createUserGroupsSuccess,
-  error: createUserGroupsError,
-} = creators('CREATE_USER_GROUPS');
-export const {
-  watcher: deleteUserGroupWatcher,
-  success: deleteUserGroupSuccess,
-  error: deleteUserGroupError,
-} = creators('DELETE_USER_GROUP');
-export const {
-  watcher: getChatsWatcher,
-  success: getChatsSuccess,
-  error: getChatsError,
-} = creators('GET_PRESCRIBER_CHATS');
-export const {
-  watcher: getChatMessagesWatcher,
-  success: getChatMessagesSuccess,
-  error: getChatMessagesError,
-} = creators('GET_PRESCRIBER_CHAT_MESSAGES');
-export const {
-  watcher: getUserGroupWatcher,
-  success: getUserGroupSuccess,
-  error: getUserGroupError,
-} = creators('GET_USER_GROUP');
-export const {
-  watcher: getUserGroupsWatcher,
-  success: getUserGroupsSuccess,
-  error: getUserGroupsError,
-} = creators('GET_USER_GROUPS');
-export const {
-  watcher: markChatMessageReadWatcher,
-  success: markChatMessageReadSuccess,
-  error: markChatMessageReadError,
-} = creators('MARK_PRESCRIBER_CHAT_MESSAGE_READ');
-export const {
-  watcher: sendChatMessagesWatcher,
-  success: sendChatMessagesSuccess,
-  error: sendChatMessagesError,
-} = creators('SEND_PRESCRIBER_CHAT_MESSAGES');
-export const {
-  watcher: sendUserGroupEmailWatcher,
-  success: sendUserGroupEmailSuccess,
-  error: sendUserGroupEmailError,
-} = creators('SEND_USER_GROUP_EMAIL');
-export const {
-  watcher: sendUserGroupMessageWatcher,
-  success: sendUserGroupMessageSuccess,
-  error: sendUserGroupMessageError,
-} = creators('SEND_USER_GROUP_MESSAGE');
+/** No screen asks for it: the chat list is read from the connections. */
+export const getChatsActionWatcher = operation<object, ListOf<unknown>>()({
+  stem: 'GET_PRESCRIBER_CHATS',
+  path: API_URL.GET_PRESCRIBER_CHATS,
+  keep: (data) => listOf(data).elements,
+  putsFailure: false,
+});
+export const { watcher: getChatsWatcher, success: getChatsSuccess, error: getChatsError } = getChatsActionWatcher;

@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
-import { useKeyboardState } from 'react-native-keyboard-controller';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { type Id, sameId } from '@/constants';
 import { listOf } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
 import type { ClientListQuery, ClientRecord } from '@/store/clients/types';
-import { SheetHeading } from '../overlay/SheetHeading';
+import { TypingHeading } from '../overlay/SheetHeading';
 import { ChoiceSheet } from './ChoiceSheet';
 
 type Props = {
@@ -75,7 +74,7 @@ export function ClientBottomSearch({ visible, selectedItem, emails, number, onDo
     <ChoiceSheet
       isTall
       title={TITLE}
-      heading={<Heading onDone={dismiss} />}
+      heading={<TypingHeading title={TITLE} onPress={dismiss} />}
       visible={visible}
       onClose={dismiss}
       onHidden={onHidden}
@@ -89,10 +88,4 @@ export function ClientBottomSearch({ visible, selectedItem, emails, number, onDo
       onPick={setTapped}
     />
   );
-}
-
-function Heading({ onDone }: { onDone: () => void }) {
-  const isTyping = useKeyboardState((keyboard) => keyboard.isVisible);
-  if (!isTyping) return <SheetHeading title={TITLE} onPress={onDone} />;
-  return <SheetHeading title={TITLE} icon="keyboard-hide" iconLabel="Hide keyboard" onPress={Keyboard.dismiss} />;
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useKeyboardState } from 'react-native-keyboard-controller';
 import { Color, size, TOUCH_TARGET } from '@/constants';
 import { IconButton, type IconName } from '../Icon';
 import { Label } from '../Label';
@@ -34,6 +35,13 @@ export function SheetHeading({
       <IconButton name={icon} label={iconLabel} color={color} size={size(26, 40)} onPress={onPress} />
     </View>
   );
+}
+
+/** For a sheet with a search box: while the keyboard shows, the button hides that first. */
+export function TypingHeading(props: Props) {
+  const isTyping = useKeyboardState((keyboard) => keyboard.isVisible);
+  if (!isTyping) return <SheetHeading {...props} />;
+  return <SheetHeading {...props} icon="keyboard-hide" iconLabel="Hide keyboard" onPress={Keyboard.dismiss} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { Label, PagedList, Screen, SearchField } from '@/components/ui';
+import { ApiLoader, Label, PagedList, Screen, SearchField } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { Actions, dispatch, store, usePagedList } from '@/store';
@@ -17,6 +17,8 @@ type Props = {
   load?: () => void;
   showsTotal?: boolean;
   showsHoliday?: boolean;
+  /** Keeps the loading overlay up. */
+  isBusy?: boolean;
   /** Stands above the search field. */
   children?: ReactNode;
 };
@@ -30,6 +32,7 @@ export function ConnectionList({
   load,
   showsTotal,
   showsHoliday,
+  isBusy,
   children,
 }: Props) {
   const isDirectory = status === 'accepted';
@@ -57,7 +60,7 @@ export function ConnectionList({
   };
 
   return (
-    <Screen load={loadAll} showsLoader={list.showsLoader}>
+    <Screen load={loadAll} showsLoader={list.showsLoader && !isBusy}>
       {children}
       <SearchField label={searchLabel} waits={isDirectory} onSearch={narrowWith(setSearch)} />
       {showsTotal && (
@@ -89,6 +92,7 @@ export function ConnectionList({
           />
         )}
       />
+      {isBusy && <ApiLoader />}
     </Screen>
   );
 }

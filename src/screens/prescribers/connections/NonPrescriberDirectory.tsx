@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { PrescriberForwardConsentForm } from '@/components/chat/PrescriberForwardConsentForm';
 import { chatParamsOf } from '@/components/prescribers/chatParams';
 import { FormButton, Label } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, type Id, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
@@ -19,18 +21,24 @@ function load() {
 /** A practitioner's prescribers. */
 export function NonPrescriberDirectory() {
   const ownId = useUser()?.usr_id;
+  const [recipientId, setRecipientId] = useState<Id>();
+  const [isSending, setSending] = useState(false);
+
+  function closeForward(sending: boolean) {
+    setRecipientId(undefined);
+    setSending(sending);
+  }
 
   function controlsOf(row: ConnectRequestRecord): Control[] {
-    const openChat = () => openRoute(Routes.PRESCRIBER_CHAT_SINGLE, chatParamsOf(row, ownId));
+    const chat = chatParamsOf(row, ownId);
     return [
-      { label: 'Chat', icon: 'chat', onPress: openChat },
+      { label: 'Chat', icon: 'chat', onPress: () => openRoute(Routes.PRESCRIBER_CHAT_SINGLE, chat) },
       {
         label: 'Create prescription',
         icon: 'medication',
         onPress: () => requestPrescriptionFrom(row.connect_other_prescriber_id, row),
       },
-      // A form is forwarded as a message of the conversation.
-      { label: 'Forward consent form', icon: 'forward', onPress: openChat },
+      { label: 'Forward consent form', icon: 'forward', onPress: () => setRecipientId(chat.elementId) },
       { label: 'Note', icon: 'info', onPress: () => showAlert('Note', 'Create prescription for this prescriber.') },
     ];
   }
@@ -41,6 +49,7 @@ export function NonPrescriberDirectory() {
       searchLabel="Search Prescriber"
       emptyText="Please connect with prescribers!"
       showsHoliday
+      isBusy={isSending}
       load={load}
       controlsOf={controlsOf}
     >
@@ -54,6 +63,12 @@ export function NonPrescriberDirectory() {
       <Label bolder role="heading" align="center" color={Color.BLACK} fontSize={size(18, 28)} mb={4}>
         Connected Prescribers
       </Label>
+      <PrescriberForwardConsentForm
+        showModal={recipientId !== undefined}
+        prescriberId={recipientId}
+        onClose={closeForward}
+        onMessageSent={() => setSending(false)}
+      />
     </ConnectionList>
   );
 }

@@ -1,0 +1,133 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { ApiLoader, ChoiceList, EmptyText, NoteBox, Sheet, TypingHeading } from '@/components/ui';
+import { type Id, isOn, size } from '@/constants';
+import { askYesOrNo } from '@/services/alerts';
+import { listOf } from '@/services/envelope';
+import { Actions, dispatch } from '@/store';
+import type { ChatMessageRecord } from '@/store/chat/types';
+import type { ClientConsentFormEntry, ClientRecord } from '@/store/clients/types';
+import { FILLED_FORM_LIST, FilledFormCard } from '../consentForms/FilledFormCard';
+import { sendToChat } from './liveChat';
+
+type Props = {
+  showModal: boolean;
+  /** The user id of the chat partner. */
+  prescriberId?: Id;
+  /** Turn `showModal` off here. With `sending`, a form is on its way until `onMessageSent`. */
+  onClose: (sending: boolean) => void;
+  /** Without a message, the form was not sent. */
+  onMessageSent: (message?: ChatMessageRecord) => void;
+};
+
+const ORIGIN = { 'request-from': 'prescriber-forward-filled-consent-forms' } as const;
+
+const nameOf = (client: ClientRecord) => client.cl_dt_name ?? '';
+
+/** Sends a filled consent form into a chat: first the client is chosen, then the form. */
+export function PrescriberForwardConsentForm({ showModal, prescriberId, onClose, onMessageSent }: Props) {
+  /** Missing while they load. */
+  const [clients, setClients] = useState<ClientRecord[]>();
+  const [clientId, setClientId] = useState<Id>();
+  const title = clientId === undefined ? 'Select Client' : 'Select Consent Form';
+
+  const loadClients = useEffectEvent(() => {
+    if (clients?.length) return;
+    dispatch(
+      Actions.getClientListWatcher(
+        { limit: -1, ...ORIGIN },
+        ({ data }) => setClients(listOf(data).elements),
+        ({ kind }) => kind !== 'replaced' && setClients([]),
+      ),
+    );
+  });
+  useEffect(() => {
+    if (showModal) loadClients();
+  }, [showModal]);
+
+  const close = () => onClose(false);
+
+  function reset() {
+    setClientId(undefined);
+    if (!clients?.length) setClients(undefined);
+  }
+
+  function forward(client_id: Id, filled_consent_form_id: Id) {
+    if (prescriberId === undefined) return;
+    askYesOrNo('Warning', 'Are you sure you want to send this consent form to prescriber?', () => {
+      onClose(true);
+      sendToChat(
+        { to_usr_id: prescriberId, type: 'forward-filled-consent-form', client_id, filled_consent_form_id },
+        (sent) => onMessageSent(sent?.[0]),
+      );
+    });
+  }
+
+  return (
+    <Sheet
+      label={title}
+      visible={showModal}
+      onClose={close}
+      onHidden={reset}
+      heading={<TypingHeading title={title} icon="cancel" iconLabel="Close" onPress={close} />}
+      style={styles.fill}
+    >
+      {clientId === undefined ? (
+        <>
+          <NoteBox style={styles.note}>
+            Select client to access their consent form to upload to the prescriber chat for the prescriber to view.
+          </NoteBox>
+          <ChoiceList
+            items={clients ?? []}
+            isLoading={!clients}
+            textOf={nameOf}
+            search={{ noMatchText: 'No client found!' }}
+            emptyText="No clients found!"
+            isMarked={() => false}
+            onPick={(client) => setClientId(client.cl_dt_id)}
+          />
+        </>
+      ) : (
+        <FormsOfClient clientId={clientId} onPick={(formId) => forward(clientId, formId)} />
+      )}
+    </Sheet>
+  );
+}
+
+function FormsOfClient({ clientId, onPick }: { clientId: Id; onPick: (formId: Id) => void }) {
+  const [forms, setForms] = useState<ClientConsentFormEntry[]>();
+  useEffect(() => {
+    dispatch(
+      Actions.clientDirectoryDetailsWatcher(
+        { elementId: clientId, ...ORIGIN },
+        ({ data }) => setForms(data?.consent_data ?? []),
+        () => setForms([]),
+      ),
+    );
+  }, [clientId]);
+
+  return (
+    <View style={styles.fill}>
+      <FlatList
+        data={forms}
+        keyExtractor={(form) => String(form.consent_id)}
+        contentContainerStyle={FILLED_FORM_LIST}
+        ListEmptyComponent={forms && <EmptyText text="No consent form available!" />}
+        renderItem={({ item }) => (
+          <FilledFormCard
+            left={[item.consent_form_name, item.clinic_name]}
+            right={[item.date]}
+            isDraft={isOn(item.is_draft)}
+            onPress={() => onPick(item.consent_id)}
+          />
+        )}
+      />
+      {!forms && <ApiLoader />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  note: { marginHorizontal: size(20, 32), marginBottom: size(10, 16) },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { CircleImageView, IconButton, Label } from '@/components/ui';
+import { Color, size } from '@/constants';
+import { openOutside } from '@/services/links';
+import type { ChatMessageRecord } from '@/store/chat/types';
+import { bubbleTime } from '../chatTexts';
+
+type Props = { message: ChatMessageRecord; isOwn: boolean; picture?: string | null };
+
+export function Bubble({ message, isOwn, picture }: Props) {
+  const align = isOwn ? 'right' : 'left';
+  return (
+    <View testID="message" style={[styles.row, isOwn && styles.ownRow]}>
+      <CircleImageView uri={picture} size={size(30, 46)} />
+      <View style={[styles.bubble, isOwn ? styles.own : styles.received]}>
+        {Number(message.pcm_type) ? (
+          <IconButton
+            name="description"
+            label="Open document"
+            color={Color.WHITE}
+            size={size(50, 76)}
+            onPress={() => void openOutside(message.additional_data?.link)}
+          />
+        ) : (
+          <Label color={Color.WHITE} align={align} fontSize={size(15, 23)} style={styles.text}>
+            {String(message.pcm_message ?? '')}
+          </Label>
+        )}
+        <Label color={Color.WHITE} align={align} fontSize={size(10, 15)}>
+          {bubbleTime(message.created_at)}
+        </Label>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: size(6, 10), paddingVertical: size(4, 7) },
+  ownRow: { flexDirection: 'row-reverse' },
+  bubble: {
+    minWidth: '40%',
+    maxWidth: '80%',
+    gap: size(3, 5),
+    paddingVertical: size(8, 13),
+    paddingHorizontal: size(13, 20),
+    borderRadius: size(18, 26),
+  },
+  own: { borderBottomRightRadius: 2, backgroundColor: Color.PRIMARY_LIGHT },
+  received: { borderBottomLeftRadius: 2, backgroundColor: Color.PRIMARY_DARK },
+  text: { lineHeight: size(21, 32) },
+});

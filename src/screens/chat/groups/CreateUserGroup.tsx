@@ -1,0 +1,102 @@
+import { useRef } from 'react';
+import { Platform } from 'react-native';
+import {
+  Chips,
+  type Form,
+  FormField,
+  FormInput,
+  FormPage,
+  MultiSelectView,
+  Screen,
+  ScrollArea,
+  useForm,
+} from '@/components/ui';
+import type { Id } from '@/constants';
+import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { closeTo } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { askYesOrNo } from '@/services/alerts';
+import { Actions, type Choice, dispatch, usePickList, useSave } from '@/store';
+import { groupCandidateSource } from '@/store/chat/pickSources';
+import { groupChecks, type GroupValues, IN_BANNER } from './groupChecks';
+import { type Members, useNewMembers, useStoredMembers } from './useMembers';
+
+const BLANK: GroupValues = { name: '', members: [] };
+
+export function CreateUserGroup() {
+  const { elementId } = useParams(Routes.CREATE_USER_GROUP);
+  return elementId === undefined ? <NewGroup /> : <StoredGroup key={elementId} elementId={elementId} />;
+}
+
+function NewGroup() {
+  const form = useForm(BLANK);
+  return <Editor form={form} members={useNewMembers(form)} />;
+}
+
+function StoredGroup({ elementId }: { elementId: Id }) {
+  const form = useForm(BLANK);
+  return <Editor form={form} members={useStoredMembers(elementId)} elementId={elementId} />;
+}
+
+function Editor({ form, members, elementId }: { form: Form<GroupValues>; members: Members; elementId?: Id }) {
+  const candidates = usePickList(groupCandidateSource);
+  const save = useSave(Actions.createUserGroupsWatcher);
+  const whileOnTop = useWhileOnTop();
+  const roomHeight = useRef(0);
+
+  function load() {
+    candidates.load();
+    if (elementId === undefined) return;
+    dispatch(
+      Actions.getUserGroupWatcher({ elementId, 'dont-provide-users': true }, ({ data }) => {
+        // A return to the screen keeps what was typed.
+        if (!form.read().name) form.set({ name: data?.group?.ug_name ?? '' });
+        members.load?.();
+      }),
+    );
+  }
+
+  const askToRemove = (member: Choice) =>
+    askYesOrNo('Warning', 'Are you sure you want to remove this user from the group?', () => members.remove(member));
+
+  function submit() {
+    if (!form.passes(groupChecks(members.count), IN_BANNER)) return;
+    const group_name = form.read().name;
+    members.withAllIds((selected_users) =>
+      save(
+        { 'request-from': 'app', group_name, selected_users, elementId },
+        whileOnTop(() => closeTo(Routes.USER_GROUPS)),
+      ),
+    );
+  }
+
+  return (
+    <Screen load={load}>
+      <ScrollArea
+        keyboardDismissMode={Platform.OS === 'android' ? 'on-drag' : 'none'}
+        onEndReached={members.loadMore}
+        // Members that all fit leave nothing to scroll.
+        onLayout={({ nativeEvent }) => void (roomHeight.current = nativeEvent.layout.height)}
+        onContentSizeChange={(_, height) => height <= roomHeight.current && members.loadMore?.()}
+      >
+        <FormPage action="SAVE" onSubmit={submit}>
+          <FormInput form={form} name="name" label="Group Name" />
+          <FormField form={form} name="members">
+            <MultiSelectView<Choice>
+              label="Select Practitioners"
+              title="Select Practitioners"
+              showNoValue
+              items={candidates.items}
+              noItemsMessage={candidates.emptyText}
+              loadingDynamicData={candidates.isLoadingMore}
+              onEndReached={candidates.loadMore}
+              selectedItems={members.shown}
+              onDoneSelect={members.change}
+            />
+          </FormField>
+          <Chips items={members.shown} textOf={(member) => member.title} onRemove={askToRemove} />
+        </FormPage>
+      </ScrollArea>
+    </Screen>
+  );
+}

@@ -1,0 +1,82 @@
+import { type Form, useField } from '@/components/ui';
+import { type Id, sameId } from '@/constants';
+import { listOf } from '@/services/envelope';
+import { Actions, type Choice, dispatch, usePagedList, useSave } from '@/store';
+import type { GroupValues } from './groupChecks';
+
+/** A group's members, as the editor handles them. */
+export type Members = {
+  shown: Choice[];
+  /** Those not loaded yet included. */
+  count: number;
+  load?: () => void;
+  loadMore?: () => void;
+  change: (chosen: Choice[]) => void;
+  remove: (member: Choice) => void;
+  /** `then` is not called when some of them could not be had. */
+  withAllIds: (then: (ids: Id[]) => void) => void;
+};
+
+const idsOf = (members: Choice[]) => members.map(({ id }) => id);
+const without = (members: Choice[], others: Choice[]) =>
+  members.filter(({ id }) => !others.some((other) => sameId(other.id, id)));
+
+/** Nothing is sent until the group is saved. */
+export function useNewMembers(form: Form<GroupValues>): Members {
+  const [shown, change] = useField(form, 'members');
+  return {
+    shown,
+    count: shown.length,
+    change,
+    remove: (member) => change(without(shown, [member])),
+    withAllIds: (then) => then(idsOf(shown)),
+  };
+}
+
+const PAGE_SIZE = 20;
+
+/** They come page by page, and every change is sent at once. */
+export function useStoredMembers(elementId: Id): Members {
+  const save = useSave(Actions.createUserGroupsWatcher);
+  const query = { elementId, limit: PAGE_SIZE, 'dont-provide-users': true, 'users-list': true } as const;
+  const list = usePagedList({
+    request: Actions.getUserGroupWatcher,
+    query,
+    pageOf: (reply) => reply.data,
+    idOf: (member) => member.ugu_usr_id,
+  });
+  const shown = list.rows.map(({ ugu_usr_id, user }) => ({ id: ugu_usr_id, title: user?.user_name ?? '' }));
+
+  function change(chosen: Choice[]) {
+    const [selected_users, remove_users] = [idsOf(without(chosen, shown)), idsOf(without(shown, chosen))];
+    save({ 'request-from-type': 'update-users', selected_users, remove_users, elementId }, () => {
+      // Should the reload fail, a save must not bring the old members back.
+      list.clear();
+      list.reload();
+    });
+  }
+
+  const remove = ({ id }: Choice) =>
+    save({ 'request-from-type': 'remove-users', user_id: id, elementId }, () =>
+      list.remove((member) => sameId(member.ugu_usr_id, id)),
+    );
+
+  /** A save replaces the members by those it names, so the pages that nobody scrolled to are read first. */
+  function withAllIds(then: (ids: Id[]) => void) {
+    function readOn(page: number, ids: Id[]) {
+      dispatch(
+        Actions.getUserGroupWatcher({ ...query, page }, ({ data }) => {
+          const { elements, total } = listOf(data);
+          const unseen = elements.map((member) => member.ugu_usr_id).filter((id) => !ids.some((it) => sameId(it, id)));
+          const all = [...ids, ...unseen];
+          if (elements.length > 0 && all.length < total) readOn(page + 1, all);
+          else then(all);
+        }),
+      );
+    }
+    if (list.hasMore) readOn(Math.floor(shown.length / PAGE_SIZE) + 1, idsOf(shown));
+    else then(idsOf(shown));
+  }
+
+  return { shown, count: list.total, load: list.reload, loadMore: list.loadMore, change, remove, withAllIds };
+}

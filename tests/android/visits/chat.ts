@@ -1,0 +1,10 @@
+import type { Visits } from '../Visit';
+
+export const visits: Visits = {
+  PrescriberChatList: { shows: 'Daniel Osei' },
+  PrescriberChatSingle: { params: { elementId: 2, name: 'Daniel Osei' }, shows: 'Will do, thank you!' },
+  UserGroups: { as: 'prescriber', shows: 'Newsletter' },
+  CreateUserGroup: { as: 'prescriber', params: { elementId: 2 }, shows: 'Bella Norris' },
+  SendUserGroupEmail: { as: 'prescriber' },
+  SendUserGroupMessage: { as: 'prescriber', shows: '200' },
+};

@@ -1,0 +1,167 @@
+import { API_URL } from '@/constants/endpoints';
+import { addMessage, unreadOf } from '../../backend/chat/conversations';
+import type { App } from '../support/App';
+import { PDF, pickPicture, pickWith, PICTURE } from '../support/media';
+import { expect, test } from '../support/test';
+
+const SEND = API_URL.SEND_PRESCRIBER_CHAT_MESSAGE;
+const [AMELIA, DANIEL] = [1, 2];
+
+const box = (app: App) => app.field(/^Message to /);
+/** Newest first. */
+const messages = (app: App) => app.page.getByTestId('message');
+
+async function write(app: App, text: string) {
+  await box(app).fill(text);
+  await app.button('Send').click();
+}
+
+async function startInChat(app: App) {
+  await app.start();
+  await app.open('PrescriberChatSingle', { elementId: DANIEL, name: 'Daniel Osei' });
+  await expect(messages(app).first()).toContainText('The prescription is with the pharmacy now.');
+}
+
+async function chooseForm(app: App) {
+  await app.sheet().getByRole('textbox', { name: 'Search' }).fill('IA BENN');
+  await app.text('Olivia Bennett').click();
+  await app.sheet('Select Consent Form').getByRole('button', { name: /\d{4}/ }).first().click();
+  await app.answer('send this consent form to prescriber?', 'YES');
+}
+
+test('a message raises the count in the list, shows at once in the chat, and does so after a break', async ({
+  app,
+  otherApp: daniel,
+  backend,
+  server,
+}) => {
+  await daniel.start({ as: 'prescriber' });
+  await daniel.open('PrescriberChatList');
+  await expect(daniel.button('Abigail Stone, Start chat')).toBeVisible();
+  await startInChat(app);
+
+  await write(app, ' Are you free today? ');
+  await daniel.button(/^Amelia Hart, +Are you f\.\.\., 1 unread/).click();
+  expect(backend.bodiesSentTo(SEND)).toEqual([{ to_usr_id: DANIEL, message: ' Are you free today? ' }]);
+  await expect(messages(daniel).first()).toContainText('Are you free today?');
+  await expect(daniel.button('Attach')).toHaveCount(0);
+  await expect.poll(() => unreadOf(backend, DANIEL)).toEqual([]);
+
+  const before = [...backend.online.keys()];
+  for (const socket of server.io.sockets.sockets.values()) socket.conn.close();
+  await expect
+    .poll(() => [...backend.online.keys()].filter((id) => !before.includes(id)), { timeout: 15_000 })
+    .toHaveLength(2);
+  await write(daniel, 'From three.');
+  await expect(messages(app).first()).toContainText('From three.');
+  await expect.poll(() => unreadOf(backend, AMELIA)).toEqual([]);
+
+  await daniel.pressBackKey();
+  await expect(daniel.button(/^Amelia Hart, From three\.\.\., \d\d[:-]/)).toBeVisible();
+  await daniel.field('Search').fill('nina');
+  await expect(daniel.button(/^Amelia Hart/)).toHaveCount(0);
+  await expect(daniel.button('Nina Kapoor, Start chat')).toBeVisible();
+});
+
+test('quick messages keep their order, and a refused one comes back to the box', async ({ app, backend }) => {
+  await startInChat(app);
+  await write(app, '   ');
+  const release = backend.slowOnce(SEND);
+  await write(app, 'One');
+  await write(app, 'Two');
+  await box(app).fill('Thr');
+  release();
+  await expect(messages(app).nth(0)).toContainText('Two');
+  await expect(messages(app).nth(1)).toContainText('One');
+  await expect(box(app)).toHaveValue('Thr');
+
+  backend.refuseOnce(SEND, 'Not now.');
+  await write(app, 'Three');
+  await app.readBanner('Not now.');
+  await expect(box(app)).toHaveValue('Three');
+  expect(backend.events.map(({ message }) => message)).toEqual(['One', 'Two']);
+});
+
+test('only new records of this conversation are taken, and older pages load above', async ({
+  app,
+  backend,
+  server,
+  page,
+}) => {
+  await startInChat(app);
+  await expect.poll(() => backend.online.size).toBe(1);
+  const emit = (messageObj: object, change = {}) =>
+    server.io.emit('new_message', {
+      type: 'new_message',
+      mode: 'live',
+      from_id: String(DANIEL),
+      messageObj,
+      ...change,
+    });
+  const first = addMessage(backend, DANIEL, AMELIA, 'First');
+  emit(first);
+  emit(addMessage(backend, DANIEL, AMELIA, 'Second'));
+  await expect(app.text('Second')).toBeVisible();
+  emit(first);
+  emit(addMessage(backend, 501, AMELIA, 'Stray'));
+  emit(addMessage(backend, DANIEL, 501, 'Stray'));
+  emit({ ...first, pcm_id: 900, pcm_message: 'Stray' }, { mode: 'test' });
+  emit(addMessage(backend, DANIEL, AMELIA, 'Third'));
+  await expect(messages(app).nth(0)).toContainText('Third');
+  await expect(messages(app).nth(1)).toContainText('Second');
+  await expect(messages(app).nth(2)).toContainText('First');
+  await expect(app.text('First')).toHaveCount(1);
+
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, -600);
+    await expect(app.text('Thank you for accepting my request.')).toBeInViewport({ timeout: 200 });
+  }).toPass({ intervals: [0], timeout: 20_000 });
+  await write(app, 'Back down');
+  await expect(app.text('Back down')).toBeInViewport();
+});
+
+test('three files and a consent form are sent, and open', async ({ app, backend, page }) => {
+  await startInChat(app);
+  await app.button('Attach').click();
+  await pickWith(app, 'Upload File', [PDF, { ...PDF, name: 'wrong.pdf' }]);
+  await app.button('Delete wrong.pdf').click();
+  await app.answer('Are you sure you want to delete this ?', 'YES');
+  await app.button('Attach').click();
+  await app.button('Upload Image').click();
+  await pickPicture(app, [PICTURE, PICTURE, PICTURE]);
+  await expect(app.button(/^Delete /)).toHaveCount(3);
+
+  backend.refuseOnce(SEND, 'Too large.');
+  await app.button('Send').click();
+  await app.readBanner('Too large.');
+  await app.button('Send').click();
+  await expect(app.button('Open document')).toHaveCount(3);
+  await expect(app.button(/^Delete /)).toHaveCount(0);
+  await expect.poll(() => backend.events).toHaveLength(3);
+
+  await app.button('Attach').click();
+  await app.button('Attach consent form').click();
+  await chooseForm(app);
+  await expect(app.button('Open document')).toHaveCount(4);
+  const [opened] = await Promise.all([page.context().waitForEvent('page'), app.button('Open document').nth(1).click()]);
+  await expect(opened).toHaveURL(/\/files\//);
+});
+
+test('a form is forwarded from the directory, also after a failure', async ({ app, backend }) => {
+  await app.start();
+  await app.open('NonPrescriberDirectory');
+  backend.refuseOnce(SEND, 'Not now.');
+  await app.button('Forward consent form: Daniel Osei').click();
+  await chooseForm(app);
+  await app.readBanner('Not now.');
+
+  const release = backend.slowOnce(SEND);
+  await app.button('Forward consent form: Daniel Osei').click();
+  await chooseForm(app);
+  await expect(app.text('Please wait while we perform your request!')).toBeVisible();
+  release();
+  await app.idle();
+  await expect.poll(() => backend.events).toMatchObject([{ to_id: DANIEL, from_id: AMELIA, type: 'new_message' }]);
+  expect(backend.bodiesSentTo(API_URL.GET_CLIENT_LIST)).toHaveLength(1);
+});
