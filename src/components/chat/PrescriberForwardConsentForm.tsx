@@ -129,5 +129,5 @@ function FormsOfClient({ clientId, onPick }: { clientId: Id; onPick: (formId: Id
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  note: { marginHorizontal: size(20, 32), marginBottom: size(10, 16) },
+  note: { marginHorizontal: size(16, 28), marginBottom: size(10, 16) },
 });

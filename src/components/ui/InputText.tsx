@@ -58,6 +58,7 @@ export type InputTextProps = Omit<TextInputProps, 'value' | 'style' | 'onPress' 
 };
 
 const PADDING = 12;
+const LABEL_ROOM = size(10, 14);
 /** A phone's multi-line field grows with its text by itself; a browser's must be told. */
 const GROWS = Platform.select<object>({ web: { fieldSizing: 'content' } });
 
@@ -173,8 +174,9 @@ export function InputText({
                   styles.text,
                   styles.input,
                   font,
-                  { minHeight: Math.max(height ?? 0, lineHeight), maxHeight },
+                  { minHeight: Math.max(height ?? 0, lineHeight) },
                   input.multiline && styles.multiline,
+!!maxHeight && [styles.capped, { maxHeight, minHeight: lineHeight - LABEL_ROOM }],
                 ]}
               />,
             )}
@@ -225,6 +227,8 @@ const styles = StyleSheet.create({
   text: { flex: 1, minWidth: 0 },
   input: { padding: 0, outlineWidth: 0, outlineStyle: 'solid' },
   multiline: { paddingTop: size(16, 20), paddingBottom: normalize(10), textAlignVertical: 'top', ...GROWS },
+  // Text scrolls through padding, and would run into the raised label.
+  capped: { marginTop: LABEL_ROOM, paddingTop: size(16, 20) - LABEL_ROOM },
   icon: { position: 'absolute', top: 0, alignItems: 'center', justifyContent: 'center' },
   untouchable: { pointerEvents: 'none' },
 });
