@@ -176,7 +176,7 @@ export function InputText({
                   font,
                   { minHeight: Math.max(height ?? 0, lineHeight) },
                   input.multiline && styles.multiline,
-!!maxHeight && [styles.capped, { maxHeight, minHeight: lineHeight - LABEL_ROOM }],
+                  !!maxHeight && [styles.capped, { maxHeight, minHeight: lineHeight - LABEL_ROOM }],
                 ]}
               />,
             )}
