@@ -103,6 +103,7 @@ export { DetailSheet } from './overlay/DetailSheet';
 export { SearchSheet, useSearchSheet } from './overlay/SearchSheet';
 export { RadioRow } from './RadioRow';
 export { Tabs } from './Tabs';
+export { cardStyles, SettingsCard, SettingsLink } from './SettingsCard';
 export { type MenuTile, TileMenu } from './TileMenu';
 
 // Prompts

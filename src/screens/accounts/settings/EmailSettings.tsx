@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormButton, Label, Screen, Toggle } from '@/components/ui';
+import { cardStyles, FormButton, Label, Screen, Toggle, SettingsCard } from '@/components/ui';
 import { Color, showMessage, size, USER_TYPE } from '@/constants';
 import { wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch, useSave, useUser } from '@/store';
 import type { EmailSettingsAnswer, UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
-import { cardStyles, SettingsCard } from './SettingsCard';
 
 /** The cards that hold any e-mail. Non-prescribers find theirs under the prescribers' heading. */
 function groupsOf(fields: EmailSettingsAnswer['fields'] | undefined, user: UserRecord | null) {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CircleImageView, Icon, Label, PasswordSheet, Ripple, Screen } from '@/components/ui';
+import { cardStyles, CircleImageView, Icon, Label, PasswordSheet, Ripple, Screen, SettingsCard, SettingsLink } from '@/components/ui';
 import { Color, size, USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -9,8 +9,7 @@ import { Actions, dispatch, useSave, useStore, useUser } from '@/store';
 import { useSignOut } from '@/store/accounts/signOut';
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
-import { type MenuEntry, menuFor, openEntry } from './menu';
-import { cardStyles, SettingsCard } from './SettingsCard';
+import { menuFor, openEntry } from './menu';
 import { SocialLinks } from './SocialLinks';
 
 const RYFT_NOTICE = [
@@ -51,7 +50,7 @@ export function ProfileSetting() {
       {menuFor(user).map(({ title, entries }) => (
         <SettingsCard key={title} title={title}>
           {entries.map((entry) => (
-            <Entry key={entry.title} entry={entry} onPress={() => openEntry(entry, { user, askToDeleteAccount })} />
+            <SettingsLink key={entry.title} title={entry.title} isDestructive={entry.isDestructive} onPress={() => openEntry(entry, { user, askToDeleteAccount })} />
           ))}
         </SettingsCard>
       ))}
@@ -92,15 +91,6 @@ function ProfileCard({ user }: { user: UserRecord | null }) {
     </Ripple>
   );
 }
-
-const Entry = ({ entry: { title, isDestructive }, onPress }: { entry: MenuEntry; onPress: () => void }) => (
-  <Ripple onPress={onPress} style={[cardStyles.row, styles.line]}>
-    <Label color={isDestructive ? Color.RED : Color.DARK_GREY} fontSize={size(15, 24)} style={styles.fill}>
-      {title}
-    </Label>
-    <Icon name="chevron-right" color={isDestructive ? Color.RED : Color.LIGHT_GREY} size={size(24, 36)} />
-  </Ripple>
-);
 
 const Action = ({ title, color, onPress }: { title: string; color: string; onPress: () => void }) => (
   <Ripple onPress={onPress} style={[cardStyles.card, styles.action]}>

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Label } from '@/components/ui';
 import { Color, Shadow, size } from '@/constants';
+import { Icon } from './Icon';
+import { Label } from './Label';
+import { Ripple } from './Ripple';
 
 /** A titled group of rows. Each row takes the style `cardStyles.row`. */
 export const SettingsCard = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -12,6 +14,23 @@ export const SettingsCard = ({ title, children }: { title: string; children: Rea
     {children}
   </View>
 );
+
+type LinkProps = { title: string; isDestructive?: boolean; onPress: () => void };
+
+/** A row that leads somewhere. */
+export const SettingsLink = ({ title, isDestructive, onPress }: LinkProps) => (
+  <Ripple onPress={onPress} style={[cardStyles.row, styles.link]}>
+    <Label color={isDestructive ? Color.RED : Color.DARK_GREY} fontSize={size(15, 24)} style={styles.fill}>
+      {title}
+    </Label>
+    <Icon name="chevron-right" color={isDestructive ? Color.RED : Color.LIGHT_GREY} size={size(24, 36)} />
+  </Ripple>
+);
+
+const styles = StyleSheet.create({
+  link: { flexDirection: 'row', alignItems: 'center', gap: size(12, 22) },
+  fill: { flex: 1 },
+});
 
 export const cardStyles = StyleSheet.create({
   page: { gap: size(14, 24), padding: size(15, 30), paddingBottom: size(24, 40) },

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { FinanceRequestSheet } from '@/components/finance/FinanceRequestSheet';
+import { HowPayl8rWorksModal } from '@/components/finance/HowPayl8rWorksModal';
+import { onceApproved, payLaterStatusOf } from '@/components/finance/payLaterStatus';
+import { Screen, TileMenu } from '@/components/ui';
+import { type Id, showMessage } from '@/constants';
+import { goBack } from '@/navigation/openRoute';
+import { Actions, dispatch, useSave, useUser } from '@/store';
+import type { FinanceRequest } from '@/store/finance/types';
+import { tilesFor } from './tiles';
+
+export function Payl8rDashboard() {
+  const user = useUser();
+  const mustRegister = payLaterStatusOf(user) === 'notSetUp';
+  const { all, waiting, completed, refunds, registration } = tilesFor(user);
+  const [lenderId, setLenderId] = useState<Id>();
+  const [sheet, setSheet] = useState<'explainer' | 'link'>();
+  const sendLink = useSave(Actions.financeLenderSendToClientWatcher);
+  const close = () => setSheet(undefined);
+
+  function withLender(proceed?: (id: Id | undefined) => void) {
+    if (lenderId !== undefined) return proceed?.(lenderId);
+    dispatch(
+      Actions.financeLenderFetchWatcher({ elementId: 0 }, ({ data }) => {
+        setLenderId(data?.element?.fl_id);
+        proceed?.(data?.element?.fl_id);
+      }),
+    );
+  }
+
+  function onFocus() {
+    withLender();
+    if (mustRegister) setSheet('explainer');
+  }
+
+  const send = (request: FinanceRequest, client: { name: string; email: string }) =>
+    withLender((financeLender) => {
+      if (financeLender === undefined) showMessage('error', 'ERROR', 'Server Error. Please try again later');
+      else sendLink({ financeLender, ...request, ...client }, close);
+    });
+
+  function finishExplainer() {
+    close();
+    if (mustRegister) registration.onPress();
+  }
+
+  function leave() {
+    close();
+    goBack();
+  }
+
+  return (
+    <Screen scrolls load={onFocus}>
+      <TileMenu
+        tiles={[
+          { label: 'Forward Link To Client', icon: 'forward-to-inbox', onPress: onceApproved(user, () => setSheet('link')) },
+        ]}
+      />
+      <TileMenu
+        tiles={[
+          all,
+          waiting,
+          completed,
+          refunds,
+          registration,
+          { label: 'How It Works', icon: 'help-outline', onPress: () => setSheet('explainer') },
+        ]}
+      />
+      <FinanceRequestSheet kind="link" visible={sheet === 'link'} onClose={close} onSend={send} />
+      <HowPayl8rWorksModal
+        visible={sheet === 'explainer'}
+        buttonText={mustRegister ? 'Register' : 'OK'}
+        allowBack={mustRegister}
+        onClose={finishExplainer}
+        onBack={leave}
+      />
+    </Screen>
+  );
+}

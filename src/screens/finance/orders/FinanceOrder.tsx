@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { cardStyles, Label, PagedList, Ripple, Screen } from '@/components/ui';
+import { Color, size } from '@/constants';
+import { useParams } from '@/navigation/hooks';
+import { openRoute } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { Actions, usePagedList, useStore } from '@/store';
+import type { FinanceOrderRow } from '@/store/finance/types';
+import { Notice, NOTICE_TEXT } from '../Notice';
+
+const EMPTY_TEXTS: Record<string, string> = {
+  open: 'No finance applications available',
+  pre_booking: 'No finance applications available',
+  live: 'No current applications',
+  refunded: 'No current refunds',
+};
+
+export function FinanceOrder() {
+  const { orderStatus = '' } = useParams(Routes.FINANCE_ORDER);
+  const list = usePagedList({
+    request: Actions.financeOrderListingWatcher,
+    query: { status: orderStatus },
+    pageOf: ({ data }) => ({ elements: data?.orders, total: data?.total }),
+    idOf: (order) => order.retailer_order_id,
+  });
+
+  return (
+    <Screen load={list.reload} isFresh={list.isFresh} showsLoader={list.showsLoader}>
+      {orderStatus === 'pre_booking' && (
+        <Notice style={styles.notice}>
+          <Label {...NOTICE_TEXT}>Below are all clients that have been approved for Buy Now, Pay Later.</Label>
+          <Label {...NOTICE_TEXT}>Receive your payments by entering the four digit code the client needs to give you.</Label>
+        </Notice>
+      )}
+      <PagedList
+        list={list}
+        renderRow={(order) => <Row {...order} />}
+        emptyText={EMPTY_TEXTS[orderStatus] ?? 'No applications available'}
+        contentStyle={{ padding: size(8, 16) }}
+      />
+    </Screen>
+  );
+}
+
+function Row({ retailer_order_id, Customer_Name, total, stage }: FinanceOrderRow) {
+  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  return (
+    <Ripple
+      onPress={() => openRoute(Routes.FINANCE_ORDER_DETAIL, { order_id: retailer_order_id })}
+      style={[cardStyles.card, styles.row]}
+    >
+      <View style={[styles.column, styles.fill]}>
+        <Label singleLine bolder color={Color.DARK_GREY} fontSize={size(16, 25)}>
+          {retailer_order_id}
+        </Label>
+        <Label singleLine color={Color.GREY} fontSize={size(14, 22)}>
+          {Customer_Name}
+        </Label>
+      </View>
+      <View style={styles.column}>
+        <Label bolder align="right" fontSize={size(16, 25)}>{`${currency}${total ?? ''}`}</Label>
+        <Label uppercase align="right" color={Color.GREY} fontSize={size(13, 20)}>
+          {stage}
+        </Label>
+      </View>
+    </Ripple>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { margin: size(13, 24), marginBottom: 0 },
+  row: { flexDirection: 'row', gap: 12, margin: size(5, 8), padding: size(14, 22) },
+  column: { gap: size(4, 8) },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,57 @@
+import { amountCheck } from '@/components/finance/financeRequest';
+import { FormButton, FormInput, PickMany, Sheet, SheetHeading, useForm } from '@/components/ui';
+import { penniesOf, sameId, twoDecimals } from '@/constants';
+import { pickListOf } from '@/store';
+import type { OrderTotalInfo, OrderTotalUpdate } from '@/store/finance/types';
+import { titled } from '@/store/usePickList';
+
+export type OrderChange = Pick<OrderTotalUpdate, 'loanAmount' | 'selectedTreatments'>;
+
+type Props = { visible: boolean; info: OrderTotalInfo; onClose: () => void; onUpdate: (change: OrderChange) => void };
+
+const TITLE = 'Update Order';
+
+export function UpdateOrderSheet({ visible, onClose, ...fields }: Props) {
+  return (
+    <Sheet
+      scrolls
+      showsLoader
+      label={TITLE}
+      visible={visible}
+      onClose={onClose}
+      heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={onClose} />}
+    >
+      <Fields {...fields} />
+    </Sheet>
+  );
+}
+
+function Fields({ info, onUpdate }: Pick<Props, 'info' | 'onUpdate'>) {
+  const treatments = titled(info.treatmentsList, 'id', 'text');
+  const inListOrder = (ids: OrderTotalInfo['selectedTreatments']) =>
+    treatments.map(({ id }) => id).filter((id) => ids?.some((it) => sameId(it, id)));
+  const form = useForm({ treatmentIds: inListOrder(info.selectedTreatments), price: String(info.orderTotalAmount ?? '') });
+
+  const addUp = (chosen: typeof treatments) =>
+    form.set({ price: twoDecimals(chosen.reduce((sum, { price }) => sum + (penniesOf(price) ?? 0), 0)) });
+
+  function update() {
+    if (!form.passes([amountCheck], { clears: 'onEdit' })) return;
+    const { price, treatmentIds } = form.read();
+    onUpdate({ loanAmount: price, selectedTreatments: inListOrder(treatmentIds) });
+  }
+
+  return (
+    <>
+      <PickMany
+        form={form}
+        name="treatmentIds"
+        list={pickListOf(treatments, 'Please wait, treatments are loading...')}
+        label="Select Treatments"
+        onChosen={addUp}
+      />
+      <FormInput form={form} name="price" label="Treatment Price" keyboardType="decimal-pad" />
+      <FormButton click={update}>UPDATE ORDER</FormButton>
+    </>
+  );
+}

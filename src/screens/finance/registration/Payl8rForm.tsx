@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { FormButton, FormPage, Label, Screen, SignatureField, useForm } from '@/components/ui';
+import { SitePage } from '@/constants/config';
+import { useWhileOnTop } from '@/navigation/hooks';
+import { goBack, openRoute } from '@/navigation/openRoute';
+import { Routes } from '@/navigation/Routes';
+import { Actions, dispatch, useSave, useUser } from '@/store';
+import { Notice, NOTICE_TEXT } from '../Notice';
+import { loanChecks } from './loanChecks';
+import { LoanFields } from './LoanFields';
+import { EMPTY_LOAN, submissionOf, withStored } from './loanValues';
+
+export function Payl8rForm() {
+  const form = useForm(EMPTY_LOAN);
+  const [isLoaded, setLoaded] = useState(false);
+  const save = useSave(Actions.lsSubmitWatcher);
+  const whileOnTop = useWhileOnTop();
+
+  // The bank details are never kept on the device, so only a fresh profile has them.
+  const load = (onLoaded?: () => void) =>
+    dispatch(
+      Actions.getProfileWatcher({}, ({ data }) => {
+        form.set(withStored(form.read(), data.user));
+        setLoaded(true);
+        onLoaded?.();
+      }),
+    );
+
+  function submit() {
+    if (!form.passes(loanChecks, { banner: 'Validation' })) return;
+    // The screen beneath depends on the new status.
+    save(submissionOf(form.read()), () => dispatch(Actions.getProfileWatcher({}, whileOnTop(goBack))));
+  }
+
+  return (
+    <Screen scrolls load={load} isFresh={isLoaded}>
+      <FormPage top={<Introduction />} action="SAVE" onSubmit={() => (isLoaded ? submit() : load(submit))}>
+        <LoanFields form={form} />
+        <FormButton outlined click={() => openRoute(Routes.PDF_VIEWER, { pdf: SitePage.PAY_LATER_TERMS })}>
+          View Terms and Conditions
+        </FormButton>
+        <SignatureField form={form} name="signature" label="Please sign terms and conditions below" title="Contract Signature" />
+      </FormPage>
+    </Screen>
+  );
+}
+
+function Introduction() {
+  const isAwaiting = Number(useUser()?.usr_ridi8ru_status) === 1;
+  return (
+    <Notice>
+      <Label {...NOTICE_TEXT}>
+        You are now registering to open a free account with pay8lr our Buy Now, Pay Later provider, once registered your account will be processed within 48 hours.
+      </Label>
+      {isAwaiting && (
+        <Label {...NOTICE_TEXT} bolder>
+          Account currently awaiting approval.{' '}
+          <Label bolder fontSize={NOTICE_TEXT.fontSize} onPress={() => openRoute(Routes.CONTACT_INQUIRY)} style={styles.link}>
+            Contact us
+          </Label>
+          , if been over 48 hours.
+        </Label>
+      )}
+    </Notice>
+  );
+}
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
