@@ -23,7 +23,11 @@ function twoTreatments(app: App) {
   return [first, second];
 }
 
-test('a link goes to a client, also when the lender came late, and its order is listed', async ({ app, backend, page }) => {
+test('a link goes to a client, also when the lender came late, and its order is listed', async ({
+  app,
+  backend,
+  page,
+}) => {
   await app.start();
   const treatments = twoTreatments(app);
   const names = treatments.map((it) => it.cln_treat_name);
@@ -112,7 +116,12 @@ test('an order of our own gets another amount, and is cancelled', async ({ app, 
   await app.readBanner('Order updated successfully.');
   await expect(row(app, 'Total Loan Amount')).toContainText('£ 30.30');
   expect(backend.bodiesSentTo(API_URL.FINANCE_ORDER_UPDATE_TOTAL)).toEqual([
-    { orderId: 'NV-5014', loanRequestId: 5014, loanAmount: '30.30', selectedTreatments: [first.cln_treat_id, second.cln_treat_id] },
+    {
+      orderId: 'NV-5014',
+      loanRequestId: 5014,
+      loanAmount: '30.30',
+      selectedTreatments: [first.cln_treat_id, second.cln_treat_id],
+    },
   ]);
 
   await app.button('Cancel Order').click();

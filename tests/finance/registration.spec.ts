@@ -29,7 +29,11 @@ const TEXTS = {
   'request-from': 'app',
 };
 
-test('a practitioner registers, waits for approval, and later sends only what is new', async ({ app, backend, page }) => {
+test('a practitioner registers, waits for approval, and later sends only what is new', async ({
+  app,
+  backend,
+  page,
+}) => {
   await app.start({ as: 'paylater0', stored: { VERIFY_ACCOUNT_POPUP: '1' } });
   await app.open('Payl8rDashboard');
   await expect(app.button('Register')).toBeVisible();
@@ -56,7 +60,13 @@ test('a practitioner registers, waits for approval, and later sends only what is
   await app.answer('currently pending approval', 'OK');
   const file = expect.any(File);
   expect(backend.bodiesSentTo(API_URL.LS_SUBMIT)).toEqual([
-    { ...TEXTS, certificate: file, insurance_document: file, identity_document: file, ridi8ru_esign: expect.stringMatching(/^iVBOR/) },
+    {
+      ...TEXTS,
+      certificate: file,
+      insurance_document: file,
+      identity_document: file,
+      ridi8ru_esign: expect.stringMatching(/^iVBOR/),
+    },
   ]);
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('87654321');
 

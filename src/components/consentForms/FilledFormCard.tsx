@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { IconButton, type IconName, Label, Ripple } from '@/components/ui';
-import { Color, Shadow, size } from '@/constants';
+import { Card, IconButton, type IconName, Label, Ripple } from '@/components/ui';
+import { Color, size } from '@/constants';
 
 /** A main line, and a lesser one under it. */
 type Lines = [string | null | undefined, (string | null | undefined)?];
@@ -25,7 +25,7 @@ export function FilledFormCard({ left, right, isDraft, onPress, action }: Props)
     </>
   );
   return (
-    <View style={[styles.card, isDraft && styles.draft]}>
+    <Card style={[styles.card, isDraft && styles.draft]}>
       {onPress ? (
         <Ripple onPress={onPress} style={styles.columns}>
           {columns}
@@ -34,7 +34,7 @@ export function FilledFormCard({ left, right, isDraft, onPress, action }: Props)
         <View style={styles.columns}>{columns}</View>
       )}
       {action && <IconButton name={action.icon} label={action.label} size={size(24, 38)} onPress={action.onPress} />}
-    </View>
+    </Card>
   );
 }
 
@@ -49,21 +49,11 @@ const Column = ({ lines: [main, lesser] }: { lines: Lines }) => (
   </View>
 );
 
-export const FILLED_FORM_LIST = { padding: size(8, 16) };
-
-const RADIUS = size(12, 18);
+export const FILLED_FORM_LIST = { paddingTop: size(6, 10) };
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    margin: size(5, 8),
-    paddingRight: size(2, 12),
-    borderRadius: RADIUS,
-    backgroundColor: Color.WHITE,
-    boxShadow: Shadow.CARD,
-  },
+  card: { alignItems: 'center', paddingRight: size(2, 12) },
   draft: { backgroundColor: Color.DISABLE_COLOR },
-  columns: { flex: 1, flexDirection: 'row', gap: size(10, 20), padding: size(14, 22), borderRadius: RADIUS },
+  columns: { flex: 1, flexDirection: 'row', gap: size(10, 20), padding: size(14, 22), borderRadius: size(12, 18) },
   column: { flex: 1, gap: size(4, 8) },
 });

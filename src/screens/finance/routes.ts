@@ -26,7 +26,10 @@ const ORDER_TITLES: Record<string, string> = {
 
 export const financeRoutes: RouteTable = {
   Payl8rForm: { screen: () => Payl8rForm, header: backHeader('Payl8r Details') },
-  FinanceOrder: { screen: () => FinanceOrder, header: ({ orderStatus = '' }) => backHeader(ORDER_TITLES[orderStatus] ?? 'Finance Orders') },
+  FinanceOrder: {
+    screen: () => FinanceOrder,
+    header: ({ orderStatus = '' }) => backHeader(ORDER_TITLES[orderStatus] ?? 'Finance Orders'),
+  },
   FinanceOrderDetail: { screen: () => FinanceOrderDetail, header: backHeader('Finance Order Detail') },
   FinanceOrderDashboard: { screen: () => FinanceOrderDashboard, header: backHeader('Finance Order Dashboard') },
   Payl8rDashboard: { screen: () => Payl8rDashboard, header: homeHeader('Payl8r Dashboard') },

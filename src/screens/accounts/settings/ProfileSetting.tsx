@@ -1,6 +1,16 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { cardStyles, CircleImageView, Icon, Label, PasswordSheet, Ripple, Screen, SettingsCard, SettingsLink } from '@/components/ui';
+import {
+  cardStyles,
+  CircleImageView,
+  Icon,
+  Label,
+  PasswordSheet,
+  Ripple,
+  Screen,
+  SettingsCard,
+  SettingsLink,
+} from '@/components/ui';
 import { Color, size, USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -50,7 +60,12 @@ export function ProfileSetting() {
       {menuFor(user).map(({ title, entries }) => (
         <SettingsCard key={title} title={title}>
           {entries.map((entry) => (
-            <SettingsLink key={entry.title} title={entry.title} isDestructive={entry.isDestructive} onPress={() => openEntry(entry, { user, askToDeleteAccount })} />
+            <SettingsLink
+              key={entry.title}
+              title={entry.title}
+              isDestructive={entry.isDestructive}
+              onPress={() => openEntry(entry, { user, askToDeleteAccount })}
+            />
           ))}
         </SettingsCard>
       ))}

@@ -53,7 +53,11 @@ export function Payl8rDashboard() {
     <Screen scrolls load={onFocus}>
       <TileMenu
         tiles={[
-          { label: 'Forward Link To Client', icon: 'forward-to-inbox', onPress: onceApproved(user, () => setSheet('link')) },
+          {
+            label: 'Forward Link To Client',
+            icon: 'forward-to-inbox',
+            onPress: onceApproved(user, () => setSheet('link')),
+          },
         ]}
       />
       <TileMenu

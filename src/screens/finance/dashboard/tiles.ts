@@ -17,6 +17,10 @@ export function tilesFor(user: UserRecord | null) {
     waiting: orders('Finance Verification Code', 'pin', 'pre_booking'),
     completed: orders('Completed Applications', 'task-alt', 'live'),
     refunds: orders('Refunds', 'currency-exchange', 'refunded'),
-    registration: { label: 'Registration Details', icon: 'assignment-ind', onPress: () => openRoute(Routes.PAYL8R_FORM) },
+    registration: {
+      label: 'Registration Details',
+      icon: 'assignment-ind',
+      onPress: () => openRoute(Routes.PAYL8R_FORM),
+    },
   } satisfies Record<string, MenuTile>;
 }

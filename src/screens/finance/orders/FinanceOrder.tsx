@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { cardStyles, Label, PagedList, Ripple, Screen } from '@/components/ui';
+import { Card, Label, PagedList, Ripple, Screen } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
@@ -29,14 +29,16 @@ export function FinanceOrder() {
       {orderStatus === 'pre_booking' && (
         <Notice style={styles.notice}>
           <Label {...NOTICE_TEXT}>Below are all clients that have been approved for Buy Now, Pay Later.</Label>
-          <Label {...NOTICE_TEXT}>Receive your payments by entering the four digit code the client needs to give you.</Label>
+          <Label {...NOTICE_TEXT}>
+            Receive your payments by entering the four digit code the client needs to give you.
+          </Label>
         </Notice>
       )}
       <PagedList
         list={list}
         renderRow={(order) => <Row {...order} />}
         emptyText={EMPTY_TEXTS[orderStatus] ?? 'No applications available'}
-        contentStyle={{ padding: size(8, 16) }}
+        contentStyle={{ paddingTop: size(6, 10) }}
       />
     </Screen>
   );
@@ -45,31 +47,33 @@ export function FinanceOrder() {
 function Row({ retailer_order_id, Customer_Name, total, stage }: FinanceOrderRow) {
   const currency = useStore((state) => state.profileReducer.defaultCurrency);
   return (
-    <Ripple
-      onPress={() => openRoute(Routes.FINANCE_ORDER_DETAIL, { order_id: retailer_order_id })}
-      style={[cardStyles.card, styles.row]}
-    >
-      <View style={[styles.column, styles.fill]}>
-        <Label singleLine bolder color={Color.DARK_GREY} fontSize={size(16, 25)}>
-          {retailer_order_id}
-        </Label>
-        <Label singleLine color={Color.GREY} fontSize={size(14, 22)}>
-          {Customer_Name}
-        </Label>
-      </View>
-      <View style={styles.column}>
-        <Label bolder align="right" fontSize={size(16, 25)}>{`${currency}${total ?? ''}`}</Label>
-        <Label uppercase align="right" color={Color.GREY} fontSize={size(13, 20)}>
-          {stage}
-        </Label>
-      </View>
-    </Ripple>
+    <Card>
+      <Ripple
+        onPress={() => openRoute(Routes.FINANCE_ORDER_DETAIL, { order_id: retailer_order_id })}
+        style={styles.row}
+      >
+        <View style={[styles.column, styles.fill]}>
+          <Label singleLine bolder color={Color.DARK_GREY} fontSize={size(16, 25)}>
+            {retailer_order_id}
+          </Label>
+          <Label singleLine color={Color.GREY} fontSize={size(14, 22)}>
+            {Customer_Name}
+          </Label>
+        </View>
+        <View style={styles.column}>
+          <Label bolder align="right" fontSize={size(16, 25)}>{`${currency}${total ?? ''}`}</Label>
+          <Label uppercase align="right" color={Color.GREY} fontSize={size(13, 20)}>
+            {stage}
+          </Label>
+        </View>
+      </Ripple>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  notice: { margin: size(13, 24), marginBottom: 0 },
-  row: { flexDirection: 'row', gap: 12, margin: size(5, 8), padding: size(14, 22) },
+  notice: { margin: size(12, 20), marginBottom: 0 },
+  row: { flex: 1, flexDirection: 'row', gap: 12, borderRadius: size(12, 18), padding: size(14, 22) },
   column: { gap: size(4, 8) },
   fill: { flex: 1 },
 });

@@ -2,7 +2,12 @@ import { cardStyles, Screen, SettingsCard, SettingsLink } from '@/components/ui'
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 
-const LISTS = { Open: 'open', 'Accepted (pre-booking)': 'pre_booking', Completed: 'live', Refunded: 'refunded' } as const;
+const LISTS = {
+  Open: 'open',
+  'Accepted (pre-booking)': 'pre_booking',
+  Completed: 'live',
+  Refunded: 'refunded',
+} as const;
 
 export const FinanceOrderDashboard = () => (
   <Screen scrolls style={cardStyles.page}>

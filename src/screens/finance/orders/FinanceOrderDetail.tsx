@@ -15,7 +15,11 @@ const OWN_SOURCES = ['nuvela-consent', 'nuvela-direct'];
 
 export function FinanceOrderDetail() {
   const { order_id } = useParams(Routes.FINANCE_ORDER_DETAIL);
-  const { record: order, load, isFresh } = useDetail({
+  const {
+    record: order,
+    load,
+    isFresh,
+  } = useDetail({
     request: Actions.financeOrderFetchWatcher,
     payload: { order_id },
     recordOf: (reply) => reply.data?.element,

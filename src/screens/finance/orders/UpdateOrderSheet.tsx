@@ -30,7 +30,10 @@ function Fields({ info, onUpdate }: Pick<Props, 'info' | 'onUpdate'>) {
   const treatments = titled(info.treatmentsList, 'id', 'text');
   const inListOrder = (ids: OrderTotalInfo['selectedTreatments']) =>
     treatments.map(({ id }) => id).filter((id) => ids?.some((it) => sameId(it, id)));
-  const form = useForm({ treatmentIds: inListOrder(info.selectedTreatments), price: String(info.orderTotalAmount ?? '') });
+  const form = useForm({
+    treatmentIds: inListOrder(info.selectedTreatments),
+    price: String(info.orderTotalAmount ?? ''),
+  });
 
   const addUp = (chosen: typeof treatments) =>
     form.set({ price: twoDecimals(chosen.reduce((sum, { price }) => sum + (penniesOf(price) ?? 0), 0)) });

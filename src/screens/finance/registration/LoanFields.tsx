@@ -1,5 +1,14 @@
 import { BUSINESS_STATUSES } from '@/components/finance/businessStatuses';
-import { BankSortCode, DocumentSlot, EmailInput, type Form, FormField, FormInput, PickOne, useField } from '@/components/ui';
+import {
+  BankSortCode,
+  DocumentSlot,
+  EmailInput,
+  type Form,
+  FormField,
+  FormInput,
+  PickOne,
+  useField,
+} from '@/components/ui';
 import { pickListOf } from '@/store';
 import type { LoanValues } from './loanValues';
 
@@ -17,7 +26,13 @@ export const LoanFields = ({ form }: Props) => (
     <FormInput form={form} name="city" label="City" next="zipcode" />
     <FormInput form={form} name="zipcode" label="Postcode" next="bank_name" />
     <FormInput form={form} name="bank_name" label="Business Bank Name" next="bank_account_number" />
-    <FormInput form={form} name="bank_account_number" label="Business Account Number" keyboardType="number-pad" maxLength={8} />
+    <FormInput
+      form={form}
+      name="bank_account_number"
+      label="Business Account Number"
+      keyboardType="number-pad"
+      maxLength={8}
+    />
     <SortCode form={form} />
     <FormInput form={form} name="directors_name" label="Directors Full name" next="business_address" />
     <FormInput form={form} name="business_address" label="Business Address" next="website" />
@@ -25,7 +40,13 @@ export const LoanFields = ({ form }: Props) => (
     <EmailInput form={form} name="facebook_url" label="Facebook Page" next="instagram_url" />
     <EmailInput form={form} name="instagram_url" label="Instagram User Name" next="twitter_url" />
     <EmailInput form={form} name="twitter_url" label="Twitter Page" />
-    <PickOne form={form} name="statusId" list={pickListOf(BUSINESS_STATUSES)} title="Business status" label="Select Business Status" />
+    <PickOne
+      form={form}
+      name="statusId"
+      list={pickListOf(BUSINESS_STATUSES)}
+      title="Business status"
+      label="Select Business Status"
+    />
     <Document form={form} name="certificate" label="Training Certificate" />
     <Document form={form} name="insurance" label="Insurance document" />
     <Document form={form} name="identity" label="Proof of ID" />

@@ -40,7 +40,12 @@ export function Payl8rForm() {
         <FormButton outlined click={() => openRoute(Routes.PDF_VIEWER, { pdf: SitePage.PAY_LATER_TERMS })}>
           View Terms and Conditions
         </FormButton>
-        <SignatureField form={form} name="signature" label="Please sign terms and conditions below" title="Contract Signature" />
+        <SignatureField
+          form={form}
+          name="signature"
+          label="Please sign terms and conditions below"
+          title="Contract Signature"
+        />
       </FormPage>
     </Screen>
   );
@@ -51,12 +56,18 @@ function Introduction() {
   return (
     <Notice>
       <Label {...NOTICE_TEXT}>
-        You are now registering to open a free account with pay8lr our Buy Now, Pay Later provider, once registered your account will be processed within 48 hours.
+        You are now registering to open a free account with pay8lr our Buy Now, Pay Later provider, once registered your
+        account will be processed within 48 hours.
       </Label>
       {isAwaiting && (
         <Label {...NOTICE_TEXT} bolder>
           Account currently awaiting approval.{' '}
-          <Label bolder fontSize={NOTICE_TEXT.fontSize} onPress={() => openRoute(Routes.CONTACT_INQUIRY)} style={styles.link}>
+          <Label
+            bolder
+            fontSize={NOTICE_TEXT.fontSize}
+            onPress={() => openRoute(Routes.CONTACT_INQUIRY)}
+            style={styles.link}
+          >
             Contact us
           </Label>
           , if been over 48 hours.

@@ -26,7 +26,11 @@ const STORED: LoanSettings = {
 };
 
 const userWith = (ridi8ru_loan_settings: LoanSettings | null) =>
-  ({ usr_email: 'ella@example.com', usr_phone_no: '7700900123', usr_additional_data: { ridi8ru_loan_settings } }) as UserRecord;
+  ({
+    usr_email: 'ella@example.com',
+    usr_phone_no: '7700900123',
+    usr_additional_data: { ridi8ru_loan_settings },
+  }) as UserRecord;
 
 test.each<[LoanSettings, string | undefined]>([
   [{}, undefined],
@@ -52,6 +56,9 @@ test('without a stored registration not even the e-mail is filled in', () => {
 });
 
 test('a registration that arrives late keeps what was entered', () => {
-  const entered = { city: 'Leeds', identity: { picked: { uri: 'file:///id', name: 'id.pdf', type: 'application/pdf' } } };
+  const entered = {
+    city: 'Leeds',
+    identity: { picked: { uri: 'file:///id', name: 'id.pdf', type: 'application/pdf' } },
+  };
   expect(withStored({ ...EMPTY_LOAN, ...entered }, userWith(STORED))).toMatchObject({ ...entered, zipcode: 'YO1 7HH' });
 });
