@@ -1,9 +1,10 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, size } from '@/constants';
 import { Label } from './Label';
 
 /** A framed hint. */
-export const NoteBox = ({ children, style }: { children: string; style?: StyleProp<ViewStyle> }) => (
+export const NoteBox = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.box, style]}>
     <Label color={Color.GREY} fontSize={size(14, 22)} style={styles.text}>
       {children}

@@ -1,12 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { Card, Label, PagedList, Ripple, Screen } from '@/components/ui';
+import { Card, Label, NoteBox, PagedList, Ripple, Screen } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, usePagedList, useStore } from '@/store';
 import type { FinanceOrderRow } from '@/store/finance/types';
-import { Notice, NOTICE_TEXT } from '../Notice';
+
+const CODE_NOTE = [
+  'Below are all clients that have been approved for Buy Now, Pay Later.',
+  'Receive your payments by entering the four digit code the client needs to give you.',
+].join('\n');
 
 const EMPTY_TEXTS: Record<string, string> = {
   open: 'No finance applications available',
@@ -26,14 +30,7 @@ export function FinanceOrder() {
 
   return (
     <Screen load={list.reload} isFresh={list.isFresh} showsLoader={list.showsLoader}>
-      {orderStatus === 'pre_booking' && (
-        <Notice style={styles.notice}>
-          <Label {...NOTICE_TEXT}>Below are all clients that have been approved for Buy Now, Pay Later.</Label>
-          <Label {...NOTICE_TEXT}>
-            Receive your payments by entering the four digit code the client needs to give you.
-          </Label>
-        </Notice>
-      )}
+      {orderStatus === 'pre_booking' && <NoteBox style={styles.notice}>{CODE_NOTE}</NoteBox>}
       <PagedList
         list={list}
         renderRow={(order) => <Row {...order} />}

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FormButton, FormPage, Label, Screen, SignatureField, useForm } from '@/components/ui';
+import { FormButton, FormPage, Label, NoteBox, Screen, SignatureField, useForm } from '@/components/ui';
+import { size } from '@/constants';
 import { SitePage } from '@/constants/config';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { goBack, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, useSave, useUser } from '@/store';
-import { Notice, NOTICE_TEXT } from '../Notice';
 import { loanChecks } from './loanChecks';
 import { LoanFields } from './LoanFields';
 import { EMPTY_LOAN, submissionOf, withStored } from './loanValues';
@@ -54,26 +54,19 @@ export function Payl8rForm() {
 function Introduction() {
   const isAwaiting = Number(useUser()?.usr_ridi8ru_status) === 1;
   return (
-    <Notice>
-      <Label {...NOTICE_TEXT}>
-        You are now registering to open a free account with pay8lr our Buy Now, Pay Later provider, once registered your
-        account will be processed within 48 hours.
-      </Label>
+    <NoteBox>
+      You are now registering to open a free account with pay8lr our Buy Now, Pay Later provider, once registered your
+      account will be processed within 48 hours.
       {isAwaiting && (
-        <Label {...NOTICE_TEXT} bolder>
-          Account currently awaiting approval.{' '}
-          <Label
-            bolder
-            fontSize={NOTICE_TEXT.fontSize}
-            onPress={() => openRoute(Routes.CONTACT_INQUIRY)}
-            style={styles.link}
-          >
+        <>
+          {'\n\nAccount currently awaiting approval. '}
+          <Label bolder fontSize={size(14, 22)} onPress={() => openRoute(Routes.CONTACT_INQUIRY)} style={styles.link}>
             Contact us
           </Label>
           , if been over 48 hours.
-        </Label>
+        </>
       )}
-    </Notice>
+    </NoteBox>
   );
 }
 
