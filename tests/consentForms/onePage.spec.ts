@@ -173,6 +173,11 @@ test('an edit saves only what was loaded', async ({ app, backend, page }) => {
   await expect(app.text('- Microneedling')).toBeHidden();
   await expect(box(app, ALLERGIES, 'No')).toBeChecked();
 
+  // A new map that is given up does not stand in for the stored one.
+  await app.button('Facial Mapping').click();
+  await app.answer('could not be loaded', 'Start a new map');
+  await drawOnFace(app);
+  await app.button('Close').click();
   await save(app);
   await app.readBanner('The stored facial map could not be loaded.');
   expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM)).toEqual([]);
@@ -183,6 +188,20 @@ test('an edit saves only what was loaded', async ({ app, backend, page }) => {
   expect(backend.bodiesSentTo(API_URL.CONSENT_FORM_UPLOAD_IMAGE)).toMatchObject([
     { mapdata: { image: expect.stringMatching(/^iVBOR/), canvas_text: 'Left cheek' }, facial_map_update: 0 },
   ]);
+});
+
+test('nothing is saved while it is unknown whether signatures are required', async ({ app, backend }) => {
+  await start(app);
+  backend.refuseOnce(API_URL.CUSTOMIZE_CONSENT_FORM_GET, 'Try again later.');
+  await app.open('AddConsentFormFull', { clientId: 2, clientName: 'Ava Clarke', clientEmail: 'ava@example.com' });
+  await app.readBanner('Try again later.');
+  await choose(app, 'Select Form', 'Chemical Peel');
+  backend.refuseOnce(API_URL.CUSTOMIZE_CONSENT_FORM_GET, 'Still not.');
+  for (const banner of ['Still not.', 'Some fields have only just loaded.', 'Please add practitioner signature.']) {
+    await save(app);
+    await app.readBanner(banner);
+  }
+  expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM)).toEqual([]);
 });
 
 test('a practice is told what it lacks, and when it may not fill forms', async ({ app }) => {

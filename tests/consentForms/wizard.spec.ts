@@ -8,6 +8,7 @@ import {
   drawOnFace,
   expectRoute,
   formsOf,
+  inGroup,
   newestForm,
   saveMap,
   showOnly,
@@ -98,7 +99,7 @@ test('a draft is reopened in three steps, and keeps its answers under "See all s
   await box(app, ALLERGIES, 'Yes').click();
   await app.button('See all steps').click();
   await expectRoute(app, 'EditConsentFormFull');
-  await expect(box(app, ALLERGIES, 'Yes')).not.toBeChecked();
+  await expect(box(app, ALLERGIES, 'Yes')).toBeChecked();
   await box(app, ALLERGIES, 'No').click();
   await app.button('Back').click();
   await next(app, 2);
@@ -116,9 +117,58 @@ test('a draft is reopened in three steps, and keeps its answers under "See all s
   await expectRoute(app, 'Dashboard');
 
   expect([stepsSentTo(app, API_URL.SAVE_CONSENT_FORM), stepsSentTo(app, API_URL.CONSENT_FORM_UPLOAD_IMAGE)]).toEqual([
-    '1127',
+    '11127',
     '7',
   ]);
   expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM).at(-1)).toMatchObject({ elementId: draft.id, add_form: 0 });
   expect([draft.status, draft.fields.qas[1].answer]).toEqual(['filled', 1]);
+});
+
+test('what is saved under "See all steps" outlives the steps that follow', async ({ app, backend }) => {
+  await start(app);
+  showOnly(app, 'batch_no_files', 'before_image_file_no', 'notes');
+  await app.open('AddConsentForm', { clientId: 3, clientName: 'Grace Davies', clientEmail: 'grace@example.com' });
+  await choose(app, 'Select Form', 'Dermal Fillers');
+  await next(app, 2);
+  await next(app, 3);
+  await addPicture(app, 'Batch No');
+  backend.refuseOnce(API_URL.CONSENT_FORM_UPLOAD_IMAGE, 'Storage is full.');
+  await circle(app, 1).click();
+  await app.readBanner('Storage is full.');
+
+  await app.button('See all steps').click();
+  await expect(inGroup(app, 'Product Batch No.', 'View picture 1')).toBeVisible();
+  await addPicture(app, /^Before/);
+  await app.button('Facial Mapping').click();
+  await drawOnFace(app);
+  await saveMap(app);
+  await type(app, { 'Enter your notes': 'Review in two weeks' });
+  await app.button('Save').click();
+  await app.readBanner('saved successfully');
+  await expectRoute(app, 'AddConsentForm');
+  await app.idle();
+
+  // A page that is left after its upload failed has changed the record all the same.
+  await app.button('See all steps').click();
+  await expectRoute(app, 'EditConsentFormFull');
+  await box(app, ALLERGIES, 'Yes').click();
+  backend.refuseOnce(API_URL.CONSENT_FORM_UPLOAD_IMAGE, 'Storage is full.');
+  await app.button('Save').click();
+  await app.readBanner('Storage is full.');
+  const saved = structuredClone(newestForm(app).fields);
+  await app.button('Back').click();
+  await expectRoute(app, 'AddConsentForm');
+  for (const number of [2, 3, 4, 5]) await next(app, number);
+  await app.button('NEXT').click();
+  await expectRoute(app, 'Dashboard');
+
+  const file = expect.stringContaining('/files/');
+  expect(saved).toMatchObject({
+    notes: 'Review in two weeks',
+    qas: expect.arrayContaining([{ question: ALLERGIES, answer: 1, comment: '' }]),
+    batch_no_images: [file],
+    before_images: [file],
+    facialMap: { canvas_image: file },
+  });
+  expect(newestForm(app).fields).toEqual(saved);
 });

@@ -16,7 +16,14 @@ import { PrescriberAttachedConsentForms } from './lists/PrescriberAttachedConsen
 
 declare module '@/navigation/types' {
   interface RouteParams {
-    EditConsentFormFull: { elementId?: Id; duplicateElement?: boolean; onGoBack?: () => void };
+    EditConsentFormFull: {
+      elementId?: Id;
+      duplicateElement?: boolean;
+      /** The whole form has been saved. */
+      onGoBack?: () => void;
+      /** The record has changed: after its save, and again after the upload, which may fail. */
+      onChanged?: () => void;
+    };
     AddConsentForm: { elementId?: Id } & Partial<ClientRouteParams>;
     AddConsentFormFull: Partial<ClientRouteParams>;
     ClientConsentForm: Partial<Pick<ClientRouteParams, 'clientId' | 'clientName' | 'clientEmail'>>;

@@ -12,6 +12,12 @@ export function useFieldsData() {
   return {
     fieldsData: loaded ?? NONE,
     isLoaded: !!loaded,
-    load: () => dispatch(getCustomizeConsentFormWatcher({}, take)),
+    load: (onLoaded?: () => void) =>
+      dispatch(
+        getCustomizeConsentFormWatcher({}, () => {
+          take();
+          onLoaded?.();
+        }),
+      ),
   };
 }

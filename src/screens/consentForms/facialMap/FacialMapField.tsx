@@ -21,17 +21,13 @@ export function FacialMapField({ form, map, look, editNoteTitle }: Props) {
   const [isSaved] = useField(form, 'fmOrgImageEditSaved');
   const [isOpen, setOpen] = useState(false);
 
-  function startAnew() {
-    form.set({ awaitedMap: undefined });
-    setOpen(true);
-  }
+  const show = () => setOpen(true);
 
   // Else the user would draw on the default face, and replace a map that they never saw.
   function open() {
     map.doDownloadDefImage();
-    map.withStoredMap(
-      () => setOpen(true),
-      () => showAlert('Warning', MAP_MISSING, [{ text: 'Cancel' }, { text: 'Start a new map', onPress: startAnew }]),
+    map.withStoredMap(show, () =>
+      showAlert('Warning', MAP_MISSING, [{ text: 'Cancel' }, { text: 'Start a new map', onPress: show }]),
     );
   }
 

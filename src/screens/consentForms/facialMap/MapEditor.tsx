@@ -96,7 +96,7 @@ function Board({ form, map, color, onSaved }: BoardProps) {
   // The saved picture becomes the canvas's background, which is why its strokes cannot be undone.
   async function keepDrawing(base64: string) {
     const fmOrgImage = background ?? map.defaultImage;
-    form.set({ fmOrgImage, fmOrgImageEdit: map.files.keep(base64), fmOrgImageEditSaved: true });
+    form.set({ fmOrgImage, fmOrgImageEdit: map.files.keep(base64), fmOrgImageEditSaved: true, awaitedMap: undefined });
     setSaving(false);
     onSaved(afterSave.current);
   }

@@ -12,11 +12,13 @@ export type MapValues = {
   canvasText: string;
   /** A stroke or the note has changed. A new background alone does not count. */
   isMapUpdated: boolean;
-  /** The addresses of a stored map, for as long as its pictures have not been downloaded. */
+  /** The addresses of a stored map, until its pictures are downloaded or a new drawing is saved. */
   awaitedMap?: { image?: string | null; canvas_image?: string | null };
 };
 
 export const mapValuesOf = (stored?: FilledConsentFormRecord['facialMap']): MapValues => ({
+  fmOrgImage: undefined,
+  fmOrgImageEdit: undefined,
   fmOrgImageEditSaved: false,
   canvasText: stored?.canvas_text ?? '',
   isMapUpdated: false,

@@ -29,7 +29,15 @@ export function useFacialMap(form: ConsentForm) {
     const fetch = async (address?: string | null) => (address ? files.keep(await download(address)) : undefined);
     downloading.current ??= Promise.all([fetch(stored.image), fetch(stored.canvas_image)])
       .then(([fmOrgImage, drawn]) => {
-        form.set({ fmOrgImage, fmOrgImageEdit: drawn, fmOrgImageEditSaved: !!drawn, awaitedMap: undefined });
+        // The record may have been loaded again meanwhile.
+        if (form.read().awaitedMap !== stored) return false;
+        form.set({
+          fmOrgImage,
+          fmOrgImageEdit: drawn,
+          fmOrgImageEditSaved: !!drawn,
+          isMapUpdated: false,
+          awaitedMap: undefined,
+        });
         return true;
       })
       .catch(() => false)

@@ -12,17 +12,22 @@ import { Aftercare, ClinicAndTreatments } from './sections/Treatments';
 import type { Consent } from './useConsentForm';
 import { useConsentSave } from './useConsentSave';
 
-type Props = { consent: Consent; saving: Saving; onDone: () => void };
+/** `onSaved` follows the record, `onDone` its pictures. */
+type Props = { consent: Consent; saving: Saving; onSaved?: () => void; onDone: () => void };
 
 /** A whole consent form on one page, new or stored. */
-export function ConsentPage({ consent, saving, onDone }: Props) {
+export function ConsentPage({ consent, saving, onSaved, onDone }: Props) {
   const { form, fieldsData } = consent;
   const isEdit = consent.kind === 'edit';
   const map = useFacialMap(form);
   const { saveConsentForm, uploadImages } = useConsentSave(form, map);
 
   function save() {
-    if (consent.passes(isEdit ? editChecks : fullChecks)) saveConsentForm(saving, () => uploadImages(saving, onDone));
+    if (!consent.passes(isEdit ? editChecks : fullChecks)) return;
+    saveConsentForm(saving, () => {
+      uploadImages(saving, onDone);
+      onSaved?.();
+    });
   }
 
   return (

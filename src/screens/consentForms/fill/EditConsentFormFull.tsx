@@ -11,11 +11,12 @@ export function EditConsentFormFull() {
   return <StoredForm key={`${params.elementId} ${!!params.duplicateElement}`} {...params} />;
 }
 
-function StoredForm({ elementId, duplicateElement, onGoBack }: ParamsOf<'EditConsentFormFull'>) {
+function StoredForm({ elementId, duplicateElement, onGoBack, onChanged }: ParamsOf<'EditConsentFormFull'>) {
   const consent = useConsentForm('edit', { elementId, isDuplicate: duplicateElement });
   const whileOnTop = useWhileOnTop();
 
   function leave() {
+    onChanged?.();
     onGoBack?.();
     whileOnTop(goBack)();
   }
@@ -24,6 +25,7 @@ function StoredForm({ elementId, duplicateElement, onGoBack }: ParamsOf<'EditCon
     <ConsentPage
       consent={consent}
       saving={{ kind: 'edit', original: duplicateElement ? elementId : undefined }}
+      onSaved={onChanged}
       onDone={leave}
     />
   );

@@ -46,8 +46,12 @@ test('chosen forms start unanswered, and a stored one keeps its wording', () => 
     con_frm_status: 'active',
     consent_form_data: { questions: [`Question ${con_frm_id}`] },
   });
-  expect(questionnaireOf([template(1), template(2)], [{ id: '2', name: 'Peel', content: 'stored' }])).toMatchObject({
-    wordings: [{ content: 'current' }, { content: 'stored' }],
+  const stored = [
+    { id: '2', name: 'Peel', content: 'stored' },
+    { id: 3, name: 'Threads', content: 'withdrawn' },
+  ];
+  expect(questionnaireOf([template(1), template(2)], stored)).toMatchObject({
+    wordings: [{ content: 'current' }, { content: 'stored' }, { content: 'withdrawn' }],
     qas: [{ question: 'Question 1', answer: -1, comment: '' }, { question: 'Question 2' }],
   });
 });

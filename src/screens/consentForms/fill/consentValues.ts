@@ -2,7 +2,7 @@
 import dayjs from 'dayjs';
 import { clientValuesOf } from '@/components/clients/clientValues';
 import { isNo, isYes } from '@/components/questions/answers';
-import type { Form, Signature, StripPicture } from '@/components/ui';
+import { type Form, isSigned, type Signature, type StripPicture } from '@/components/ui';
 import { DateFormat, type Id, isOn, isValidDate, reverseDate, sameId } from '@/constants';
 import type { ClientRouteParams } from '@/store/clients/types';
 import type { ConsentFormAnswer, FilledConsentFormRecord } from '@/store/consentForms/types';
@@ -138,6 +138,13 @@ export function storedValuesOf(record: FilledConsentFormRecord, elementId: Id): 
   };
 }
 
+/** A signature that was drawn but has not reached the record outlives a reload: its client may have left. */
+export const withOwnSignatures = (stored: ConsentValues, own: ConsentValues): ConsentValues => ({
+  ...stored,
+  clientSignature: (isSigned(stored.clientSignature) ? stored : own).clientSignature,
+  practitionerSignature: (isSigned(stored.practitionerSignature) ? stored : own).practitionerSignature,
+});
+
 /** A duplicate is for a new occasion: it has no record yet, no date and no signatures. */
 export const AS_DUPLICATE = {
   elementId: 0,
@@ -146,13 +153,19 @@ export const AS_DUPLICATE = {
   practitionerSignature: {},
 } satisfies Partial<ConsentValues>;
 
-/** The disclaimers and the unanswered questions of the chosen templates. A stored form keeps its stored wording. */
+/**
+ * The disclaimers and the unanswered questions of the chosen templates. `stored` are the chosen forms that
+ * the record has: they keep their wording, also when their template is gone.
+ */
 export const questionnaireOf = (templates: ConsentFormTemplateRecord[], stored: Wording[] = []) => ({
-  wordings: templates.map(({ con_frm_id: id, con_frm_name: name, con_frm_content: content }) => ({
-    id,
-    name,
-    content: stored.find((wording) => sameId(wording.id, id))?.content ?? content,
-  })),
+  wordings: [
+    ...templates.map(({ con_frm_id: id, con_frm_name: name, con_frm_content: content }) => ({
+      id,
+      name,
+      content: stored.find((wording) => sameId(wording.id, id))?.content ?? content,
+    })),
+    ...stored.filter(({ id }) => !templates.some((template) => sameId(template.con_frm_id, id))),
+  ],
   qas: templates
     .flatMap((template) => template.consent_form_data?.questions ?? [])
     .map((question): ConsentFormAnswer => ({ question: question ?? '', answer: -1, comment: '' })),

@@ -18,13 +18,15 @@ import type { ConsentFormTemplateList } from '@/store/practice/templateTypes';
 import type { ClinicListAnswer } from '@/store/practice/types';
 import { useFieldsData } from '@/store/practice/useFieldsData';
 import { activeChecks, type ConsentCheck } from './consentChecks';
-import { AS_DUPLICATE, newValuesOf, storedValuesOf } from './consentValues';
+import { AS_DUPLICATE, newValuesOf, storedValuesOf, withOwnSignatures } from './consentValues';
 import { type Kind, KINDS } from './kinds';
 
 export const toDashboard = () => closeTo(Routes.DASHBOARD);
 
 /** A client who was typed in joins the directory. The hub is told before the request, as the user may leave. */
 export const announceClient = (clientId: Id) => !Number(clientId) && tellRoute(Routes.DASHBOARD, { refreshList: true });
+
+const FIELDS_CAME_LATE = 'Some fields have only just loaded. Please check the form and try again.';
 
 /** A form starts from the client that was handed in, or from the stored form `elementId`. */
 type Start = { client?: Partial<ClientRouteParams>; elementId?: Id; isDuplicate?: boolean };
@@ -36,6 +38,8 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
   const form = useForm(newValuesOf(client, rules.startsExisting || isPartner(user)));
   const whileOnTop = useWhileOnTop();
   const [stored, setStored] = useState<FilledConsentFormRecord>();
+  /** The record that must arrive before the form may show. */
+  const [awaitedId, setAwaitedId] = useState(elementId);
   const [firstClinics, setFirstClinics] = useState<ClinicListAnswer>();
 
   const customisation = useFieldsData();
@@ -71,8 +75,10 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
 
   function getConsentFormDetails(id: Id) {
     function fill({ data }: ResponseEnvelope<ElementOf<FilledConsentFormRecord>>) {
-      form.set({ ...storedValuesOf(data.element, id), ...(isDuplicate && AS_DUPLICATE) });
+      const values = withOwnSignatures(storedValuesOf(data.element, id), form.read());
+      form.set({ ...values, ...(isDuplicate && AS_DUPLICATE) });
       setStored(data.element);
+      setAwaitedId(undefined);
       if (data.element.aftercare_ids?.length) aftercare.load();
     }
     // An empty form must never stand in for a stored one: a save would overwrite it.
@@ -80,13 +86,27 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
     dispatch(Actions.getConsentFormDetailsWatcher({ elementId: id }, fill, giveUp));
   }
 
+  /** Another screen has changed the record, and a save of the old values would undo that. */
+  function reload() {
+    const id = form.read().elementId;
+    setAwaitedId(id);
+    whileOnTop(() => getConsentFormDetails(id))();
+  }
+
   /** At each focus, whatever has not arrived yet. */
   function load() {
     if (!user) dispatch(Actions.getProfileWatcher({}));
-    if (elementId && !stored) getConsentFormDetails(elementId);
+    if (awaitedId) getConsentFormDetails(awaitedId);
     if (!templates.isLoaded) templates.load();
     if (rules.startsWithClinics && !practice.clinics.isLoaded) practice.clinics.load();
     if (!customisation.isLoaded) customisation.load();
+  }
+
+  function passes(checks: ConsentCheck[]) {
+    if (customisation.isLoaded) return form.passes(activeChecks(checks, fieldsData), { banner: 'Validation' });
+    // Only the customisation tells whether signatures are required, and without it none can be drawn.
+    customisation.load(() => showMessage('warn', '', FIELDS_CAME_LATE));
+    return false;
   }
 
   return {
@@ -96,13 +116,14 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
     hasFieldsData: customisation.isLoaded,
     stored,
     /** False while a stored form is on its way. */
-    isReady: !!stored || (!elementId && kind !== 'edit'),
+    isReady: !awaitedId && (!!stored || kind !== 'edit'),
     templates,
     aftercare,
     practice,
     load,
+    reload,
     calculateDueAmount,
-    passes: (checks: ConsentCheck[]) => form.passes(activeChecks(checks, fieldsData), { banner: 'Validation' }),
+    passes,
   };
 }
 

@@ -2,7 +2,7 @@
 import { StyleSheet } from 'react-native';
 import { QuestionBox, YesNoQuestion } from '@/components/questions/YesNoQuestion';
 import { Collapsible, type Form, Icon, Label, PickMany, useField, useRows } from '@/components/ui';
-import { Color, Fonts, size } from '@/constants';
+import { Color, Fonts, sameId, size } from '@/constants';
 import { listOf } from '@/services/envelope';
 import { Actions, type Choice, dispatch } from '@/store';
 import type { ConsentFormAnswer } from '@/store/consentForms/types';
@@ -15,11 +15,12 @@ export function FormsField({ of: { form, templates, stored, kind } }: { of: Cons
   function onSelectForms() {
     const { formIds, wordings } = form.read();
     if (!formIds.length) return form.set(questionnaireOf([]));
+    const kept = stored?.form_types?.filter(({ id }) => formIds.some((chosen) => sameId(chosen, id)));
     const whileChosen = (change: Partial<ConsentValues>) => form.read().formIds === formIds && form.set(change);
     dispatch(
       Actions.getConsentFormsWatcher(
         { limit: -1, sortBy: 'con_frm_name', sortOrder: 'ASC', form_ids: formIds },
-        ({ data }) => whileChosen(questionnaireOf(listOf(data).elements, stored?.form_types)),
+        ({ data }) => whileChosen(questionnaireOf(listOf(data).elements, kept)),
         // Else the record would name one form, and hold the questions of another.
         () => whileChosen({ formIds: wordings.map(({ id }) => id) }),
       ),

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FormButton, FormPage, runChecks, Screen } from '@/components/ui';
 import { Color, showMessage } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { reopenRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';
 import { useFacialMap } from '../../facialMap/useFacialMap';
@@ -24,7 +25,7 @@ function Wizard({ elementId, ...client }: ParamsOf<'AddConsentForm'>) {
   const consent = useConsentForm('steps', { client, elementId: storedId });
   const { form, fieldsData } = consent;
   const map = useFacialMap(form);
-  const { saveStep, finish } = useStepSaves(form, map, !storedId);
+  const { saveStep, saveAll } = useStepSaves(form, map, !storedId);
   const whileOnTop = useWhileOnTop();
 
   const steps = stepsOf(consent.hasFieldsData ? fieldsData : undefined);
@@ -46,9 +47,17 @@ function Wizard({ elementId, ...client }: ParamsOf<'AddConsentForm'>) {
       return;
     }
     if (!consent.passes(checks) || target > current + 1) return;
-    if (target === steps.length) return finish(step, complete);
+    if (target === steps.length) return saveAll(step, complete);
     setPlace(target);
     saveStep(step);
+  }
+
+  /** The page works on the record, so that gets all of the wizard's entries first, and gives back what the page saved. */
+  function seeAllSteps() {
+    const { elementId } = form.read();
+    if (!elementId) return reopenRoute(Routes.ADD_CONSENT_FORM_FULL);
+    const openPage = () => reopenRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId, onChanged: consent.reload });
+    if (consent.passes(checks)) saveAll(step, whileOnTop(openPage));
   }
 
   return (
@@ -66,7 +75,7 @@ function Wizard({ elementId, ...client }: ParamsOf<'AddConsentForm'>) {
             )
           }
         >
-          <StepContent key={step.key} step={step} of={consent} map={map} />
+          <StepContent key={step.key} step={step} of={consent} map={map} onSeeAllSteps={seeAllSteps} />
         </FormPage>
       )}
     </Screen>

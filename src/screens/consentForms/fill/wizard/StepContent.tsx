@@ -1,7 +1,5 @@
 import { ExistingClient } from '@/components/clients/ExistingClient';
 import { EmailInput, FormButton, FormInput, InlineDateField, PhoneInput, SignatureField } from '@/components/ui';
-import { reopenRoute } from '@/navigation/openRoute';
-import { Routes } from '@/navigation/Routes';
 import { FacialMapField } from '../../facialMap/FacialMapField';
 import type { FacialMap } from '../../facialMap/useFacialMap';
 import { Amounts } from '../sections/Amounts';
@@ -12,21 +10,17 @@ import { Aftercare, ClinicAndTreatments } from '../sections/Treatments';
 import type { Consent } from '../useConsentForm';
 import type { Step } from './steps';
 
-/** The fields of one step. The entries of the others wait in the form. */
-export function StepContent({ step, of, map }: { step: Step; of: Consent; map: FacialMap }) {
-  const { form, fieldsData } = of;
+type Props = { step: Step; of: Consent; map: FacialMap; onSeeAllSteps: () => void };
 
-  function seeAllSteps() {
-    const { elementId } = form.read();
-    if (elementId) reopenRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId });
-    else reopenRoute(Routes.ADD_CONSENT_FORM_FULL);
-  }
+/** The fields of one step. The entries of the others wait in the form. */
+export function StepContent({ step, of, map, onSeeAllSteps }: Props) {
+  const { form, fieldsData } = of;
 
   switch (step.key) {
     case 'forms':
       return (
         <>
-          <FormButton outlined click={seeAllSteps}>
+          <FormButton outlined click={onSeeAllSteps}>
             See all steps
           </FormButton>
           <FormsField of={of} />

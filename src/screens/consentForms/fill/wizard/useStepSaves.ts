@@ -13,22 +13,26 @@ export function useStepSaves(form: ConsentForm, map: FacialMap, isNew: boolean) 
 
   function upload([step, ...rest]: Step[], onDone?: () => void) {
     if (!step) return onDone?.();
+    const { afterUpload } = step;
+    if (!afterUpload) return upload(rest, onDone);
     uploadImages(savingOf(step), (stored) => {
       owed.delete(step);
-      form.set(step.afterUpload!(stored));
+      form.set(afterUpload(stored));
       upload(rest, onDone);
     });
   }
 
   return {
     saveStep(step: Step) {
-      if (step.afterUpload) owed.add(step);
-      saveConsentForm(savingOf(step), () => upload(step.afterUpload ? [step] : []));
+      // A stored map that has not arrived cannot have changed, and must not go out as an empty one.
+      const lacksMap = step.key === 'final' && form.read().awaitedMap;
+      if (step.afterUpload && !lacksMap) owed.add(step);
+      saveConsentForm(savingOf(step), () => upload([step]));
     },
-    /** A form is only complete with the pictures of earlier steps whose upload failed. */
-    finish(last: Step, onDone: () => void) {
-      owed.delete(last);
-      saveConsentForm(savingOf(last), () => upload([...owed, last], onDone));
+    /** Also sends the pictures of other steps whose upload failed, so that the record is complete. */
+    saveAll(step: Step, onDone: () => void) {
+      const others = [...owed].filter((other) => other !== step);
+      saveConsentForm(savingOf(step), () => upload([...others, step], onDone));
     },
   };
 }
