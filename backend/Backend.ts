@@ -37,6 +37,8 @@ export class Backend {
   /** What went over the event server, and who is online there. */
   readonly events: SocketMessage[] = [];
   readonly online = new Map<string, string>();
+  /** Hands a message to the connections of its `to_id`. The event server sets it. */
+  deliver = (_message: SocketMessage) => {};
   /** What the app got wrong: unknown paths, missing, misspelt or mistyped keys. */
   readonly faults: string[] = [];
   readonly mishaps = new Map<string, Mishap>();

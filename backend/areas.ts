@@ -37,6 +37,6 @@ export const areas: Area[] = [
   ...prescriptions,
   ...pharmacyOrders,
   ...chat,
-  merchant,
+  ...merchant,
   ...finance,
 ];

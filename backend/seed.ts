@@ -14,6 +14,7 @@ const SEEDS = {
     last: 'Osei',
     user: {
       user_roles: [0, 3],
+      linked_yotta_account: true,
       usr_verification_code: '1234',
       prescriber_address_added: true,
       prescriber_valid_occupation: true,

@@ -17,3 +17,13 @@ export function untilBack(leave: () => Promise<unknown>) {
     });
   });
 }
+
+/** Tells of each return to the app, until the returned function is called. */
+export function onForeground(tell: () => void) {
+  let wasAway = ['background', 'inactive'].includes(AppState.currentState);
+  const watch = AppState.addEventListener('change', (state) => {
+    if (wasAway && state === 'active') tell();
+    wasAway = state !== 'active';
+  });
+  return () => watch.remove();
+}

@@ -1,5 +1,5 @@
 import { API_URL } from '@/constants/endpoints';
-import { merchantOf } from '../../backend/merchant';
+import { merchantOf } from '../../backend/merchant/cardMachines';
 import { practiceOf } from '../../backend/practice/clinicSeed';
 import type { App } from '../support/App';
 import { PICTURE, pickPicture } from '../support/media';

@@ -15,7 +15,7 @@ export function useSearchSheet() {
 }
 
 type Props = {
-  search: ReturnType<typeof useSearchSheet>;
+  search: Omit<ReturnType<typeof useSearchSheet>, 'setTyped'> & { setTyped: (text: string) => void };
   /** The label of the field. */
   label: string;
   /** Runs when "Apply" or "Reset" leaves the text as it was. A changed text is a new query, which loads by itself. */

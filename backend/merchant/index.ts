@@ -1,0 +1,5 @@
+import { cardMachines } from './cardMachines';
+import { pay } from './pay';
+import { referrals } from './referrals';
+
+export const merchant = [cardMachines, pay, referrals];

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useForm } from '@/components/ui';
+import type { Id } from '@/constants';
+import { useWhileOnTop } from '@/navigation/hooks';
+import { goBack } from '@/navigation/openRoute';
+import { showAlert } from '@/services/alerts';
+import { Actions, dispatch, store, useSave, useUser } from '@/store';
+import type { CardReaderApplicationRecord } from '@/store/merchant/application';
+import { applicationChecks } from './applicationChecks';
+import { applicationRequestOf, type ApplicationValues, newValuesOf, storedValuesOf } from './applicationValues';
+
+/** Null where the server has none. */
+type Stored = CardReaderApplicationRecord | null;
+
+const WARNING = 'The information cannnot be changed once it is submitted, are you sure you want to submit?';
+
+/** Loads, checks and sends the user's application to one company. */
+export function useApplication(companyId: Id) {
+  const user = useUser();
+  const [start] = useState(() => newValuesOf(user));
+  const form = useForm(start);
+  const [stored, setStored] = useState<Stored>();
+  const save = useSave(Actions.saveCardReaderApplicationWatcher);
+  const whileOnTop = useWhileOnTop();
+
+  /** After a failed load the record can come late. What was entered meanwhile stays. */
+  function fill(values: ApplicationValues) {
+    const isUntouched = (name: keyof ApplicationValues) => form.read()[name] === start[name];
+    form.set(Object.fromEntries(Object.entries(values).filter(([name]) => isUntouched(name as keyof ApplicationValues))));
+  }
+
+  function load(then?: (loaded: Stored) => void) {
+    dispatch(
+      Actions.getCardReaderApplicationWatcher({ 'request-from': 'app', companyId }, () => {
+        const loaded = store.getState().cardReaderApplicationReducer.applicationForm;
+        if (loaded) fill(storedValuesOf(loaded));
+        setStored(loaded);
+        then?.(loaded);
+      }),
+    );
+  }
+
+  function confirm(loaded: Stored) {
+    if (!form.passes(applicationChecks, { banner: 'Validation' })) return;
+    const send = () => save(applicationRequestOf(form.read(), loaded, companyId), whileOnTop(goBack));
+    showAlert('Warning', WARNING, [{ text: 'OK', onPress: send }, { text: 'Cancel' }]);
+  }
+
+  return {
+    form,
+    load,
+    isLoaded: stored !== undefined,
+    // Without the stored application, a blank one would go out in its place.
+    submit: () => (stored === undefined ? load(confirm) : confirm(stored)),
+  };
+}

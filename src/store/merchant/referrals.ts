@@ -1,0 +1,29 @@
+import { API_URL } from '@/constants/endpoints';
+import type { Empty, ListOf } from '@/services/envelope';
+import { operation } from '../operation';
+import type { CommissionAnswer, EarningsRequest, ReferralEarningRecord } from './types';
+
+export const affiliationTotalActionWatcher = operation<Empty, CommissionAnswer>()({
+  stem: 'AFFILIATION_TOTAL_AMOUNT',
+  path: API_URL.AFFILIATION_TOTAL_AMOUNT,
+});
+export const { watcher: affilitionAmountWatcher, success: affiliationAmountSuccess, error: affiliationAmountError } = affiliationTotalActionWatcher;
+
+export const affiliationPayoutRequestActionWatcher = operation<Empty, Pick<CommissionAnswer, 'amount'>>()({
+  stem: 'AFFILIATION_PAYOUT_REQUEST',
+  path: API_URL.AFFILIATION_PAYOUT_REQUEST,
+});
+export const { watcher: affiliationPayoutRequestWatcher, success: affiliationPayoutRequestSuccess, error: affiliationPayoutRequestError } = affiliationPayoutRequestActionWatcher;
+
+export const affiliationOrderListingActionWatcher = operation<EarningsRequest, ListOf<ReferralEarningRecord>>()({
+  stem: 'AFFILIATION_ORDER_LISTING',
+  path: API_URL.AFFILIATION_ORDER_LISTING,
+});
+export const { watcher: affilitionOrderListingWatcher, success: affilitionOrderListingSuccess, error: affilitionOrderListingError } = affiliationOrderListingActionWatcher;
+
+export const affiliationPrescriptionOrderListingActionWatcher = operation<EarningsRequest, ListOf<ReferralEarningRecord>>()({
+  stem: 'AFFILIATION_PRESCRIPTION_ORDER_LISTING',
+  path: API_URL.AFFILIATION_PRESCRIPTION_ORDER_LISTING,
+});
+export const { watcher: affilitionPrescriptionOrderListingWatcher, success: affilitionPrescriptionOrderListingSuccess, error: affilitionPrescriptionOrderListingError } = affiliationPrescriptionOrderListingActionWatcher;
+
