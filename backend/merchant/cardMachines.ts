@@ -2,14 +2,30 @@ import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import { sameId } from '@/constants/values';
 import { ANSWER_KEYS, DEFAULT_APPLICATION, type StoredApplication } from '@/store/merchant/application';
-import type { CardReaderApplicationAnswer, CardReaderApplicationRequest, CardReaderCompanyRecord } from '@/store/merchant/types';
+import type {
+  CardReaderApplicationAnswer,
+  CardReaderApplicationRequest,
+  CardReaderCompanyRecord,
+} from '@/store/merchant/types';
 import { type Area, endpoint, id, nothing, ok, pageOf, perAccount, refuse } from '../area';
 import { pictureAt } from '../shop/pictures';
 import { htmlPage } from '../site';
 
 export const merchantOf = perAccount((): CardReaderApplicationAnswer => ({ application: null }));
 
-const NAMES = ['Tapwell', 'Brightpay', 'Tillstone', 'Cardinal Pay', 'Swiftpoint', 'Penny Lane', 'Northtill', 'Paywick', 'Counterly', 'Beacon Pay', 'Zestcard'];
+const NAMES = [
+  'Tapwell',
+  'Brightpay',
+  'Tillstone',
+  'Cardinal Pay',
+  'Swiftpoint',
+  'Penny Lane',
+  'Northtill',
+  'Paywick',
+  'Counterly',
+  'Beacon Pay',
+  'Zestcard',
+];
 
 /** The first has three pictures, the second one picture and a page of its own, the third neither; and so on. */
 const companiesAt = (url: string) =>
@@ -19,7 +35,9 @@ const companiesAt = (url: string) =>
     logo_url: `${url}pictures/card-company/${index}.svg`,
     crc_bio: `${name} supplies countertop and portable card machines to clinics and salons. Rates start at 0.5% a transaction, and your takings reach your bank on the next working day.`,
     crc_link: index % 3 === 1 ? `${url}card-company/apply` : '',
-    imagesData: ['No set-up fee', 'Paid next day', 'Help all week'].slice(0, [3, 1, 0][index % 3]).map((line, at) => ({ image_url: pictureAt(url, { shape: 'box', hue: 210 + 40 * at, title: name, line }) })),
+    imagesData: ['No set-up fee', 'Paid next day', 'Help all week']
+      .slice(0, [3, 1, 0][index % 3])
+      .map((line, at) => ({ image_url: pictureAt(url, { shape: 'box', hue: 210 + 40 * at, title: name, line }) })),
   }));
 
 const filled = z.string().min(1);
@@ -29,7 +47,10 @@ const ofBoth = (...parts: string[]) => parts.flatMap((part) => [`business_${part
 
 const saveBody = z.strictObject({
   ...each(Object.keys(ANSWER_KEYS), z.unknown().optional()),
-  ...each(['sole_trader_name', 'partnership_name', 'business_address', 'bank_name', 'bank_sortcode', 'bank_account_no'], z.string().optional()),
+  ...each(
+    ['sole_trader_name', 'partnership_name', 'business_address', 'bank_name', 'bank_sortcode', 'bank_account_no'],
+    z.string().optional(),
+  ),
   ...each(['business_name', 'merchant_first_name', 'merchant_last_name', 'merchant_email', 'merchant_phone'], filled),
   ...each(ofBoth('house_no', 'street', 'city', 'postcode'), filled),
   ...each(ofBoth('latitude', 'longitude'), degrees),
@@ -76,8 +97,15 @@ export const cardMachines: Area = {
       path: API_URL.SAVE_CARD_READER_APPLICATION,
       body: saveBody,
       answer({ account, body }) {
-        const fields: Record<string, unknown> = { ...DEFAULT_APPLICATION, ...body, elementId: account.user.usr_id, app_submitted: 1 };
-        const application = Object.fromEntries(Object.entries(ANSWER_KEYS).map(([name, key]) => [key, fields[name]])) as StoredApplication;
+        const fields: Record<string, unknown> = {
+          ...DEFAULT_APPLICATION,
+          ...body,
+          elementId: account.user.usr_id,
+          app_submitted: 1,
+        };
+        const application = Object.fromEntries(
+          Object.entries(ANSWER_KEYS).map(([name, key]) => [key, fields[name]]),
+        ) as StoredApplication;
         merchantOf(account).application = application;
         return ok({ application }, 'Application submitted successfully.');
       },

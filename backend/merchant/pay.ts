@@ -4,7 +4,14 @@ import { renderSVG } from 'uqr';
 import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import { type Id, sameId } from '@/constants/values';
-import type { DirectPaymentRecord, NewPaymentAnswer, NewPaymentRequest, OnboardingAnswer, OnboardingRequest, PaymentStatusAnswer } from '@/store/merchant/types';
+import type {
+  DirectPaymentRecord,
+  NewPaymentAnswer,
+  NewPaymentRequest,
+  OnboardingAnswer,
+  OnboardingRequest,
+  PaymentStatusAnswer,
+} from '@/store/merchant/types';
 import { type Area, endpoint, id, ok, pageOf, perAccount, refuse } from '../area';
 import { paymentLink } from '../paymentPage';
 import { hasRecords } from '../seed';
@@ -14,7 +21,10 @@ const SCHEME = 'nuvelaconsent://';
 const REFERENCES = ['Ava Lip Filler', 'Grace Peel', 'Olivia Facial', 'Mia Review', 'Zoe Cheeks'];
 const STATUSES = { pending: 'Pending', paid: 'Paid', failed: 'Failed' };
 
-const statusOf = (status: keyof typeof STATUSES) => ({ yp_pay_status: status, yottapay_status_readable: STATUSES[status] });
+const statusOf = (status: keyof typeof STATUSES) => ({
+  yp_pay_status: status,
+  yottapay_status_readable: STATUSES[status],
+});
 
 const newPayment = (yp_id: number, yp_message: string, amount: number, daysAgo = 0): DirectPaymentRecord => ({
   yp_id,
@@ -42,12 +52,16 @@ export const pay: Area = {
     endpoint<OnboardingRequest, OnboardingAnswer>({
       path: API_URL.YOTTA_GENERATE_ONBOARDING,
       body: z.strictObject({ 'request-from': z.literal('app'), 'app-uri-scheme': z.literal(SCHEME) }),
-      answer: ({ account, backend }) => ok({ element: { redirectUrl: `${backend.url}onboarding/yotta/${account.user.usr_id}` } }),
+      answer: ({ account, backend }) =>
+        ok({ element: { redirectUrl: `${backend.url}onboarding/yotta/${account.user.usr_id}` } }),
     }),
 
     endpoint<NewPaymentRequest, NewPaymentAnswer>({
       path: API_URL.YOTTA_NEW_PAYMENT,
-      body: z.strictObject({ amount: z.string().refine((text) => Number(text) > 0), message: z.string().min(1).max(14) }),
+      body: z.strictObject({
+        amount: z.string().refine((text) => Number(text) > 0),
+        message: z.string().min(1).max(14),
+      }),
       answer({ account, body, backend }) {
         if (!account.user.linked_yotta_account) return refuse('Please connect your bank account first.');
         const payments = directPaymentsOf(account);
@@ -64,8 +78,16 @@ export const pay: Area = {
             payment_response: status === 'paid' ? 'success' : 'failure',
           });
         };
-        const link = paymentLink(backend, { title: body.message, amount: `£${payment.yp_paid_amount}`, onPaid: endAs('paid'), onDeclined: endAs('failed') });
-        const qr_code_url = backend.keepFile('code.svg', { type: 'image/svg+xml', content: Buffer.from(renderSVG(link)) });
+        const link = paymentLink(backend, {
+          title: body.message,
+          amount: `£${payment.yp_paid_amount}`,
+          onPaid: endAs('paid'),
+          onDeclined: endAs('failed'),
+        });
+        const qr_code_url = backend.keepFile('code.svg', {
+          type: 'image/svg+xml',
+          content: Buffer.from(renderSVG(link)),
+        });
         return ok({ element: { qr_code_url, url_process_payment_intent: link }, recordObj: payment });
       },
     }),
@@ -73,7 +95,8 @@ export const pay: Area = {
     endpoint<{ elementId: Id }, PaymentStatusAnswer>({
       path: API_URL.YOTTA_CHECK_DIRECT_PAYMENT_STATUS,
       body: z.strictObject({ elementId: id }),
-      answer: ({ account, body }) => ok({ yotta_payout: directPaymentsOf(account).find(({ yp_id }) => sameId(yp_id, body.elementId)) }),
+      answer: ({ account, body }) =>
+        ok({ yotta_payout: directPaymentsOf(account).find(({ yp_id }) => sameId(yp_id, body.elementId)) }),
     }),
 
     endpoint({

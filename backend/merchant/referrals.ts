@@ -10,22 +10,32 @@ const THRESHOLD = 50;
 const NAMES = ['Hannah Price', 'Marcus Webb', 'Sofia Turner', 'Lena Brooks', 'Imogen Clark', 'Tom Ellis'];
 
 /** Only the practitioner has earned enough for a payout. */
-export const commissionOf = perAccount((account) => ({ amount: account.name === 'practitioner' ? 72.5 : hasRecords(account) ? 18.4 : 0 }));
+export const commissionOf = perAccount((account) => ({
+  amount: account.name === 'practitioner' ? 72.5 : hasRecords(account) ? 18.4 : 0,
+}));
 
 const earnings = (count: number) =>
   Array.from({ length: count }, (_, at) => ({
     id: 2400 - at,
     name: NAMES[at % NAMES.length],
     commission: (1.2 + at * 0.35).toFixed(2),
-    date: dayjs().subtract(3 * at + 1, 'day').format('DD MMM YYYY'),
+    date: dayjs()
+      .subtract(3 * at + 1, 'day')
+      .format('DD MMM YYYY'),
   }));
 
-const listing = (path: string, count: number, rowOf: (earning: ReturnType<typeof earnings>[number]) => ReferralEarningRecord) =>
+const listing = (
+  path: string,
+  count: number,
+  rowOf: (earning: ReturnType<typeof earnings>[number]) => ReferralEarningRecord,
+) =>
   endpoint<EarningsRequest, ListOf<ReferralEarningRecord>>({
     path,
     body: z.strictObject({ page: z.int(), search: z.string() }),
     answer({ account, body }) {
-      const found = earnings(hasRecords(account) ? count : 0).filter(({ name }) => name.toLowerCase().includes(body.search.toLowerCase()));
+      const found = earnings(hasRecords(account) ? count : 0).filter(({ name }) =>
+        name.toLowerCase().includes(body.search.toLowerCase()),
+      );
       return ok(pageOf(found.map(rowOf), body));
     },
   });
@@ -49,8 +59,20 @@ export const referrals: Area = {
       },
     }),
 
-    listing(API_URL.AFFILIATION_ORDER_LISTING, 14, ({ id, name, commission, date }) => ({ ord_id: id, readable_order_id: `ORD-${id}`, ord_afs_commission: commission, ord_date: date, ord_usr_name: name })),
+    listing(API_URL.AFFILIATION_ORDER_LISTING, 14, ({ id, name, commission, date }) => ({
+      ord_id: id,
+      readable_order_id: `ORD-${id}`,
+      ord_afs_commission: commission,
+      ord_date: date,
+      ord_usr_name: name,
+    })),
 
-    listing(API_URL.AFFILIATION_PRESCRIPTION_ORDER_LISTING, 4, ({ id, name, commission, date }) => ({ prs_ord_id: id, readable_order_id: `RX-${id}`, prs_afs_commission: commission, readable_date: date, prs_ord_prr_name: name })),
+    listing(API_URL.AFFILIATION_PRESCRIPTION_ORDER_LISTING, 4, ({ id, name, commission, date }) => ({
+      prs_ord_id: id,
+      readable_order_id: `RX-${id}`,
+      prs_afs_commission: commission,
+      readable_date: date,
+      prs_ord_prr_name: name,
+    })),
   ],
 };

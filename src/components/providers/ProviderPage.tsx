@@ -12,13 +12,15 @@ type Props = {
   /** Stands beside the logo. */
   name?: string | null;
   description?: string | null;
+  /** Scrolls with the description, under it. */
+  below?: ReactNode;
   showsLoader?: boolean;
   /** Stays under the description: mostly one `FormButton`. */
   children: ReactNode;
 };
 
 /** A whole screen about one provider. */
-export function ProviderPage({ detail, banner, logo, name, description, showsLoader, children }: Props) {
+export function ProviderPage({ detail, banner, logo, name, description, below, showsLoader, children }: Props) {
   return (
     <Screen load={detail.load} isFresh={detail.isFresh} cancels={false} showsLoader={showsLoader}>
       <ScrollView>
@@ -34,6 +36,7 @@ export function ProviderPage({ detail, banner, logo, name, description, showsLoa
         <Label color={Color.DARK_GREY} fontSize={size(16, 25)} style={styles.description}>
           {description}
         </Label>
+        {below}
       </ScrollView>
       <View style={styles.foot}>{children}</View>
     </Screen>

@@ -14,6 +14,12 @@ export const Paragraphs = ({ texts }: { texts: string[] }) => (
 );
 
 const styles = StyleSheet.create({
-  box: { gap: size(10, 16), padding: size(14, 24), borderWidth: 1, borderColor: Color.PRIMARY_LIGHT1, borderRadius: size(12, 18) },
+  box: {
+    gap: size(10, 16),
+    padding: size(14, 24),
+    borderWidth: 1,
+    borderColor: Color.PRIMARY_LIGHT1,
+    borderRadius: size(12, 18),
+  },
   text: { lineHeight: size(21, 32) },
 });

@@ -5,6 +5,8 @@ import type { RouteTable } from '@/navigation/types';
 import type { CardReaderCompanyRecord } from '@/store/merchant/types';
 import { CardReaderApplication } from './cardMachines/CardReaderApplication';
 import { CardReaderBranchScreen } from './cardMachines/CardReaderBranchScreen';
+import { CardReaderCompanies } from './cardMachines/CardReaderCompanies';
+import { CardReaderCompanyDetails } from './cardMachines/CardReaderCompanyDetails';
 import { YottaDashboard } from './pay/YottaDashboard';
 import { YottaDirectPaymentList } from './pay/YottaDirectPaymentList';
 import { YottaNewPayment } from './pay/YottaNewPayment';
@@ -32,15 +34,24 @@ declare module '@/navigation/types' {
 }
 
 export const merchantRoutes: RouteTable = {
-  CardReaderCompanies: { header: configureHeaderRedesign('Card Reader Companies') },
-  CardReaderCompanyDetails: { header: configureHeaderRedesign('Card Reader Company') },
+  CardReaderCompanies: { screen: () => CardReaderCompanies, header: configureHeaderRedesign('Card Reader Companies') },
+  CardReaderCompanyDetails: {
+    screen: () => CardReaderCompanyDetails,
+    header: configureHeaderRedesign('Card Reader Company'),
+  },
   CardReaderBranchScreen: { screen: () => CardReaderBranchScreen, header: backHeader('Card Machine Application') },
   CardReaderApplication: { screen: () => CardReaderApplication, header: backHeader('Card Machine Application') },
   YottaDashboard: { screen: () => YottaDashboard, header: homeHeader('') },
-  YottaDirectPaymentList: { screen: () => YottaDirectPaymentList, header: homeHeader('Transactions', { backScreen: Routes.YOTTA_DASHBOARD }) },
+  YottaDirectPaymentList: {
+    screen: () => YottaDirectPaymentList,
+    header: homeHeader('Transactions', { backScreen: Routes.YOTTA_DASHBOARD }),
+  },
   YottaNewPayment: { screen: () => YottaNewPayment, header: backHeader('Payment Request') },
   YottaResponseScreen: { screen: () => YottaResponseScreen },
   AffiliationLink: { screen: () => AffiliationLink, header: backHeader('Make Money From Nuvela') },
   AffiliationOrders: { screen: () => AffiliationOrders, header: backHeader('Shop Affiliation Earnings') },
-  AffiliationPrescriptionOrders: { screen: () => AffiliationPrescriptionOrders, header: backHeader('Prescription Affiliation Earnings') },
+  AffiliationPrescriptionOrders: {
+    screen: () => AffiliationPrescriptionOrders,
+    header: backHeader('Prescription Affiliation Earnings'),
+  },
 };

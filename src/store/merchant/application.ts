@@ -88,15 +88,24 @@ const PREFIXED = {
 
 const UNPREFIXED = { directors: [] as unknown[], merchants: [] as unknown[], merchant_sign_url: '', ecom_sign_url: '' };
 
-type Fields<Defaults, Prefix extends string = ''> = { [Name in keyof Defaults & string as `${Prefix}${Name}`]?: Defaults[Name] | null };
+type Fields<Defaults, Prefix extends string = ''> = {
+  [Name in keyof Defaults & string as `${Prefix}${Name}`]?: Defaults[Name] | null;
+};
 
 /** As the server sends it. */
 export type StoredApplication = { cra_id: Id } & Fields<typeof PREFIXED, 'cra_'> & Fields<typeof UNPREFIXED>;
 
 /** `app_submitted` is 0 until it has been submitted. */
-export type CardReaderApplicationRecord = { elementId: Id; 'request-from'?: 'app' } & Fields<typeof PREFIXED & typeof UNPREFIXED>;
+export type CardReaderApplicationRecord = { elementId: Id; 'request-from'?: 'app' } & Fields<
+  typeof PREFIXED & typeof UNPREFIXED
+>;
 
-export const DEFAULT_APPLICATION: CardReaderApplicationRecord = { elementId: 0, 'request-from': 'app', ...PREFIXED, ...UNPREFIXED };
+export const DEFAULT_APPLICATION: CardReaderApplicationRecord = {
+  elementId: 0,
+  'request-from': 'app',
+  ...PREFIXED,
+  ...UNPREFIXED,
+};
 
 /** The key under which the server sends each field. */
 export const ANSWER_KEYS: Record<string, string> = Object.fromEntries([
@@ -108,7 +117,9 @@ export const ANSWER_KEYS: Record<string, string> = Object.fromEntries([
 /** A key that the server left out stays out: a default would be saved over what the server holds. */
 export const applicationOf = (stored: StoredApplication) =>
   Object.fromEntries(
-    Object.entries(ANSWER_KEYS).flatMap(([name, key]) => (key in stored ? [[name, stored[key as keyof StoredApplication]]] : [])),
+    Object.entries(ANSWER_KEYS).flatMap(([name, key]) =>
+      key in stored ? [[name, stored[key as keyof StoredApplication]]] : [],
+    ),
   ) as CardReaderApplicationRecord;
 
 export const isSubmitted = (application: CardReaderApplicationRecord | null) =>

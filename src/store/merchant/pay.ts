@@ -2,30 +2,55 @@ import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { ListOf } from '@/services/envelope';
 import { operation } from '../operation';
-import type { DirectPaymentRecord, NewPaymentAnswer, NewPaymentRequest, OnboardingAnswer, OnboardingRequest, PaymentStatusAnswer } from './types';
+import type {
+  DirectPaymentRecord,
+  NewPaymentAnswer,
+  NewPaymentRequest,
+  OnboardingAnswer,
+  OnboardingRequest,
+  PaymentStatusAnswer,
+} from './types';
 
-export const yottaDirectPaymentListingActionWatcher = operation<{ page: number; 'request-from': 'app' }, ListOf<DirectPaymentRecord>>()({
+export const yottaDirectPaymentListingActionWatcher = operation<
+  { page: number; 'request-from': 'app' },
+  ListOf<DirectPaymentRecord>
+>()({
   stem: 'YOTTA_DIRECT_PAYMENT_LISTING',
   path: API_URL.YOTTA_DIRECT_PAYMENT_LIST,
   sendAs: 'query',
 });
-export const { watcher: yottaDirectPaymentListingWatcher, success: yottaDirectPaymentListingSuccess, error: yottaDirectPaymentListingError } = yottaDirectPaymentListingActionWatcher;
+export const {
+  watcher: yottaDirectPaymentListingWatcher,
+  success: yottaDirectPaymentListingSuccess,
+  error: yottaDirectPaymentListingError,
+} = yottaDirectPaymentListingActionWatcher;
 
 export const yottaGenerateOnboardingActionWatcher = operation<OnboardingRequest, OnboardingAnswer>()({
   stem: 'YOTTA_GENERATE_ONBOARDING',
   path: API_URL.YOTTA_GENERATE_ONBOARDING,
 });
-export const { watcher: yottaGenerateOnboardingWatcher, success: yottaGenerateOnboardingSuccess, error: yottaGenerateOnboardingError } = yottaGenerateOnboardingActionWatcher;
+export const {
+  watcher: yottaGenerateOnboardingWatcher,
+  success: yottaGenerateOnboardingSuccess,
+  error: yottaGenerateOnboardingError,
+} = yottaGenerateOnboardingActionWatcher;
 
 export const yottaNewPaymentActionWatcher = operation<NewPaymentRequest, NewPaymentAnswer>()({
   stem: 'YOTTA_NEW_PAYMENT',
   path: API_URL.YOTTA_NEW_PAYMENT,
 });
-export const { watcher: yottaNewPaymentWatcher, success: yottaNewPaymentSuccess, error: yottaNewPaymentError } = yottaNewPaymentActionWatcher;
+export const {
+  watcher: yottaNewPaymentWatcher,
+  success: yottaNewPaymentSuccess,
+  error: yottaNewPaymentError,
+} = yottaNewPaymentActionWatcher;
 
 export const yottaCheckDirectPaymentStatusActionWatcher = operation<{ elementId: Id }, PaymentStatusAnswer>()({
   stem: 'YOTTA_CHECK_DIRECT_PAYMENT_STATUS',
   path: API_URL.YOTTA_CHECK_DIRECT_PAYMENT_STATUS,
 });
-export const { watcher: yottaCheckDirectPaymentStatusWatcher, success: yottaCheckDirectPaymentStatusSuccess, error: yottaCheckDirectPaymentStatusError } = yottaCheckDirectPaymentStatusActionWatcher;
-
+export const {
+  watcher: yottaCheckDirectPaymentStatusWatcher,
+  success: yottaCheckDirectPaymentStatusSuccess,
+  error: yottaCheckDirectPaymentStatusError,
+} = yottaCheckDirectPaymentStatusActionWatcher;

@@ -7,23 +7,41 @@ export const affiliationTotalActionWatcher = operation<Empty, CommissionAnswer>(
   stem: 'AFFILIATION_TOTAL_AMOUNT',
   path: API_URL.AFFILIATION_TOTAL_AMOUNT,
 });
-export const { watcher: affilitionAmountWatcher, success: affiliationAmountSuccess, error: affiliationAmountError } = affiliationTotalActionWatcher;
+export const {
+  watcher: affilitionAmountWatcher,
+  success: affiliationAmountSuccess,
+  error: affiliationAmountError,
+} = affiliationTotalActionWatcher;
 
 export const affiliationPayoutRequestActionWatcher = operation<Empty, Pick<CommissionAnswer, 'amount'>>()({
   stem: 'AFFILIATION_PAYOUT_REQUEST',
   path: API_URL.AFFILIATION_PAYOUT_REQUEST,
 });
-export const { watcher: affiliationPayoutRequestWatcher, success: affiliationPayoutRequestSuccess, error: affiliationPayoutRequestError } = affiliationPayoutRequestActionWatcher;
+export const {
+  watcher: affiliationPayoutRequestWatcher,
+  success: affiliationPayoutRequestSuccess,
+  error: affiliationPayoutRequestError,
+} = affiliationPayoutRequestActionWatcher;
 
 export const affiliationOrderListingActionWatcher = operation<EarningsRequest, ListOf<ReferralEarningRecord>>()({
   stem: 'AFFILIATION_ORDER_LISTING',
   path: API_URL.AFFILIATION_ORDER_LISTING,
 });
-export const { watcher: affilitionOrderListingWatcher, success: affilitionOrderListingSuccess, error: affilitionOrderListingError } = affiliationOrderListingActionWatcher;
+export const {
+  watcher: affilitionOrderListingWatcher,
+  success: affilitionOrderListingSuccess,
+  error: affilitionOrderListingError,
+} = affiliationOrderListingActionWatcher;
 
-export const affiliationPrescriptionOrderListingActionWatcher = operation<EarningsRequest, ListOf<ReferralEarningRecord>>()({
+export const affiliationPrescriptionOrderListingActionWatcher = operation<
+  EarningsRequest,
+  ListOf<ReferralEarningRecord>
+>()({
   stem: 'AFFILIATION_PRESCRIPTION_ORDER_LISTING',
   path: API_URL.AFFILIATION_PRESCRIPTION_ORDER_LISTING,
 });
-export const { watcher: affilitionPrescriptionOrderListingWatcher, success: affilitionPrescriptionOrderListingSuccess, error: affilitionPrescriptionOrderListingError } = affiliationPrescriptionOrderListingActionWatcher;
-
+export const {
+  watcher: affilitionPrescriptionOrderListingWatcher,
+  success: affilitionPrescriptionOrderListingSuccess,
+  error: affilitionPrescriptionOrderListingError,
+} = affiliationPrescriptionOrderListingActionWatcher;

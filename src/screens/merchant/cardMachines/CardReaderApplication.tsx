@@ -1,7 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { findPlace } from '@/components/address/place';
-import { EmailInput, type Form, FormInput, FormPage, IconButton, InlineDateField, Label, PhoneInput, PickOne, Screen } from '@/components/ui';
+import {
+  EmailInput,
+  type Form,
+  FormInput,
+  FormPage,
+  IconButton,
+  InlineDateField,
+  Label,
+  PhoneInput,
+  PickOne,
+  Screen,
+} from '@/components/ui';
 import { Color, type Id, size, USER_TYPE } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
@@ -12,7 +23,8 @@ import { Paragraphs } from '../Paragraphs';
 import { type ApplicationValues, placeValuesOf, type Whose } from './applicationValues';
 import { useApplication } from './useApplication';
 
-const ABOUT = 'Please compele the following details and the card terminal agent will call you directly to answer questions and process the full application.';
+const ABOUT =
+  'Please compele the following details and the card terminal agent will call you directly to answer questions and process the full application.';
 
 const NAME_TYPES = [
   { id: 'sole_trader_name', title: 'Sole Trader' },
@@ -20,7 +32,12 @@ const NAME_TYPES = [
   { id: 'company_name', title: 'Company' },
 ];
 
-const NEEDED_LATER = ['Driving License', 'Passport', 'Bank statement in last 3 months', 'Utility bill for premises if they have'];
+const NEEDED_LATER = [
+  'Driving License',
+  'Passport',
+  'Bank statement in last 3 months',
+  'Utility bill for premises if they have',
+];
 
 export function CardReaderApplication() {
   const { elementId = 0 } = useParams(Routes.CARD_READER_APPLICATION);
@@ -36,7 +53,9 @@ function Application({ companyId }: { companyId: Id }) {
   function load() {
     application.load();
     if (!isPrescriber) return;
-    dispatch(Actions.prescriberDetailsWatcher({}, ({ data }) => setIdentityDocument(data?.element?.identity_document_url)));
+    dispatch(
+      Actions.prescriberDetailsWatcher({}, ({ data }) => setIdentityDocument(data?.element?.identity_document_url)),
+    );
   }
 
   return (
@@ -44,7 +63,12 @@ function Application({ companyId }: { companyId: Id }) {
       <FormPage action="SUBMIT" onSubmit={application.submit}>
         <Paragraphs texts={[ABOUT]} />
         <Title text="Business Details" />
-        <PickOne form={form} name="business_name_type" label="Which business name is yours?" list={pickListOf(NAME_TYPES)} />
+        <PickOne
+          form={form}
+          name="business_name_type"
+          label="Which business name is yours?"
+          list={pickListOf(NAME_TYPES)}
+        />
         <FormInput form={form} name="business_name" label="Business Name" />
         <Address form={form} whose="business" label="Business Address" />
 
@@ -59,7 +83,13 @@ function Application({ companyId }: { companyId: Id }) {
         {!!identityDocument && (
           <>
             <Title text="Documents" />
-            <IconButton name="insert-drive-file" label="Identity document" size={size(48, 72)} onPress={() => void openOutside(identityDocument)} style={styles.document} />
+            <IconButton
+              name="insert-drive-file"
+              label="Identity document"
+              size={size(48, 72)}
+              onPress={() => void openOutside(identityDocument)}
+              style={styles.document}
+            />
           </>
         )}
         <View style={styles.later}>
@@ -85,8 +115,21 @@ function Address({ form, whose, label }: { form: Form<ApplicationValues>; whose:
   const search = () => findPlace((place) => form.set(placeValuesOf(whose, place)));
   return (
     <>
-      <FormInput form={form} name={`${whose}_address`} label={label} iconName="place" multiline editable={false} onPress={search} />
-      <FormInput form={form} name={`${whose}_house_no`} label="Enter Building name or number" next={`${whose}_street`} />
+      <FormInput
+        form={form}
+        name={`${whose}_address`}
+        label={label}
+        iconName="place"
+        multiline
+        editable={false}
+        onPress={search}
+      />
+      <FormInput
+        form={form}
+        name={`${whose}_house_no`}
+        label="Enter Building name or number"
+        next={`${whose}_street`}
+      />
       <FormInput form={form} name={`${whose}_street`} label="Enter Street Name" next={`${whose}_city`} />
       <FormInput form={form} name={`${whose}_city`} label="Enter City" next={`${whose}_postcode`} />
       <FormInput form={form} name={`${whose}_postcode`} label="Enter Full Postcode" />

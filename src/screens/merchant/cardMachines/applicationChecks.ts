@@ -1,7 +1,11 @@
 import type { Check } from '@/components/ui';
 import type { ApplicationValues } from './applicationValues';
 
-const given = (field: keyof ApplicationValues, message: string): Check<ApplicationValues> => ({ field, when: (values) => !values[field], message });
+const given = (field: keyof ApplicationValues, message: string): Check<ApplicationValues> => ({
+  field,
+  when: (values) => !values[field],
+  message,
+});
 
 export const applicationChecks: Check<ApplicationValues>[] = [
   { when: (values) => !values.business_name_type, message: 'Please select business type.' },

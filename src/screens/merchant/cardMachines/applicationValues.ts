@@ -50,7 +50,12 @@ const textsOf = (record: Record<string, unknown>) =>
   Object.fromEntries(Object.keys(BLANK).map((name) => [name, String(record[name] ?? '')])) as typeof BLANK;
 
 export const newValuesOf = (user: UserRecord | null): ApplicationValues => ({
-  ...textsOf({ merchant_first_name: user?.usr_fname, merchant_last_name: user?.usr_lname, merchant_email: user?.usr_email, merchant_phone: user?.usr_phone_no }),
+  ...textsOf({
+    merchant_first_name: user?.usr_fname,
+    merchant_last_name: user?.usr_lname,
+    merchant_email: user?.usr_email,
+    merchant_phone: user?.usr_phone_no,
+  }),
   business_name_type: null,
   country: phoneCountryOf(),
 });

@@ -26,7 +26,9 @@ export function useApplication(companyId: Id) {
   /** After a failed load the record can come late. What was entered meanwhile stays. */
   function fill(values: ApplicationValues) {
     const isUntouched = (name: keyof ApplicationValues) => form.read()[name] === start[name];
-    form.set(Object.fromEntries(Object.entries(values).filter(([name]) => isUntouched(name as keyof ApplicationValues))));
+    form.set(
+      Object.fromEntries(Object.entries(values).filter(([name]) => isUntouched(name as keyof ApplicationValues))),
+    );
   }
 
   function load(then?: (loaded: Stored) => void) {

@@ -8,12 +8,20 @@ const WORDINGS = {
   dashboard: {
     headline: 'Look more professional and take client payments hassle free',
     isNumbered: true,
-    steps: ['You will be taken to the App Store', 'Download the Yotta Pay app', 'Follow the instructions and connect your bank account'],
+    steps: [
+      'You will be taken to the App Store',
+      'Download the Yotta Pay app',
+      'Follow the instructions and connect your bank account',
+    ],
   },
   list: {
     headline: 'Pay as you go',
     isNumbered: false,
-    steps: ['You will taken to the app store', 'Download the Yotta Pay app', 'Follow the instructions to connect your bank account'],
+    steps: [
+      'You will taken to the app store',
+      'Download the Yotta Pay app',
+      'Follow the instructions to connect your bank account',
+    ],
   },
 };
 

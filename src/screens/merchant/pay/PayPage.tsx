@@ -20,7 +20,9 @@ export function PayPage({ children, style, ...screen }: ComponentProps<typeof Sc
   );
 }
 
-export const PayText = (label: ComponentProps<typeof Label>) => <Label color={Color.WHITE} fontSize={size(16, 25)} {...label} />;
+export const PayText = (label: ComponentProps<typeof Label>) => (
+  <Label color={Color.WHITE} fontSize={size(16, 25)} {...label} />
+);
 
 export function PayButton({ text, icon, onPress }: { text: string; icon?: IconName; onPress: () => void }) {
   return (

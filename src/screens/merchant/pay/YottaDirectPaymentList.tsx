@@ -26,7 +26,14 @@ function Transactions() {
       <PagedList
         list={list}
         renderRow={({ readable_date, yp_message, yottapay_status_readable, currency_code, yp_paid_amount }) => (
-          <Row cells={[readable_date, yp_message, yottapay_status_readable, `${currency_code ?? ''}${yp_paid_amount ?? ''}`]} />
+          <Row
+            cells={[
+              readable_date,
+              yp_message,
+              yottapay_status_readable,
+              `${currency_code ?? ''}${yp_paid_amount ?? ''}`,
+            ]}
+          />
         )}
         emptyText="No payments found!"
       />
@@ -37,7 +44,14 @@ function Transactions() {
 const Row = ({ cells, isHeading }: { cells: string[]; isHeading?: boolean }) => (
   <View role="row" style={[styles.row, isHeading && styles.heading]}>
     {cells.map((cell, index) => (
-      <Label key={index} bolder={isHeading} align="center" color={isHeading ? Color.PRIMARY : Color.DARK_GREY} fontSize={size(14, 22)} style={{ flex: SHARES[index] }}>
+      <Label
+        key={index}
+        bolder={isHeading}
+        align="center"
+        color={isHeading ? Color.PRIMARY : Color.DARK_GREY}
+        fontSize={size(14, 22)}
+        style={{ flex: SHARES[index] }}
+      >
         {cell}
       </Label>
     ))}
@@ -45,6 +59,14 @@ const Row = ({ cells, isHeading }: { cells: string[]; isHeading?: boolean }) => 
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: size(18, 26), paddingHorizontal: size(8, 20), borderBottomWidth: 1, borderColor: Color.BORDER_LIGHT_COLOR },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: size(18, 26),
+    paddingHorizontal: size(8, 20),
+    borderBottomWidth: 1,
+    borderColor: Color.BORDER_LIGHT_COLOR,
+  },
   heading: { backgroundColor: Color.MODAL_BACK_COLOR },
 });

@@ -23,8 +23,18 @@ const STEPS = [
   'Wait for confirmation of payment or see this in the transaction section of NuvelaPay',
 ];
 
-const PAID = { screenTitle: 'Payment Successful', contentTitle: 'Congratulations', contentMessage: 'Your payment has been successfully completed!', iconImage: 'confirmation-tick' } as const;
-const FAILED = { screenTitle: 'Payment Failed', contentTitle: 'Failure', contentMessage: 'Your payment has failed!', iconImage: 'cross-tick' } as const;
+const PAID = {
+  screenTitle: 'Payment Successful',
+  contentTitle: 'Congratulations',
+  contentMessage: 'Your payment has been successfully completed!',
+  iconImage: 'confirmation-tick',
+} as const;
+const FAILED = {
+  screenTitle: 'Payment Failed',
+  contentTitle: 'Failure',
+  contentMessage: 'Your payment has failed!',
+  iconImage: 'cross-tick',
+} as const;
 
 export function YottaNewPayment() {
   const form = useForm(EMPTY);
@@ -36,7 +46,9 @@ export function YottaNewPayment() {
     openRoute(Routes.YOTTA_DIRECT_PAYMENT_LIST);
   }
 
-  usePaymentOutcome(awaited?.recordObj?.yp_id, (isPaid) => openRoute(Routes.YOTTA_RESPONSE_SCREEN, { ...(isPaid ? PAID : FAILED), onGoBack }));
+  usePaymentOutcome(awaited?.recordObj?.yp_id, (isPaid) =>
+    openRoute(Routes.YOTTA_RESPONSE_SCREEN, { ...(isPaid ? PAID : FAILED), onGoBack }),
+  );
 
   function saveElement() {
     Keyboard.dismiss();
@@ -64,9 +76,24 @@ const Request = ({ form, onSubmit }: { form: Form<NewPaymentRequest>; onSubmit: 
         <Label bolder fontSize={size(32, 52)}>
           {currencySymbol}
         </Label>
-        <FormInput form={form} name="amount" aria-label="Amount" placeholder="Amount" keyboardType="decimal-pad" fontSize={size(22, 34)} next="message" inputStyle={styles.fill} />
+        <FormInput
+          form={form}
+          name="amount"
+          aria-label="Amount"
+          placeholder="Amount"
+          keyboardType="decimal-pad"
+          fontSize={size(22, 34)}
+          next="message"
+          inputStyle={styles.fill}
+        />
       </View>
-      <FormInput form={form} name="message" aria-label="Reference" placeholder="Reference E.g: Amy Lip Filler" maxLength={14} />
+      <FormInput
+        form={form}
+        name="message"
+        aria-label="Reference"
+        placeholder="Reference E.g: Amy Lip Filler"
+        maxLength={14}
+      />
     </View>
     <PayButton text="Get Paid" icon="qr-code-2" onPress={onSubmit} />
   </>

@@ -14,7 +14,14 @@ const SIGNS = {
 
 /** The outcome of the onboarding, or of a payment. */
 export function YottaResponseScreen() {
-  const { screenTitle = 'Response', contentTitle, contentMessage, buttonText = 'PRESS TO CONTINUE', iconImage, onGoBack } = useParams(Routes.YOTTA_RESPONSE_SCREEN);
+  const {
+    screenTitle = 'Response',
+    contentTitle,
+    contentMessage,
+    buttonText = 'PRESS TO CONTINUE',
+    iconImage,
+    onGoBack,
+  } = useParams(Routes.YOTTA_RESPONSE_SCREEN);
   const sign = iconImage && SIGNS[iconImage];
 
   function close() {

@@ -10,8 +10,16 @@ import { openOutside } from '@/services/links';
 import { Actions, dispatch, useUser } from '@/store';
 import type { UserRecord } from '@/store/accounts/types';
 
-const LINKED = { screenTitle: 'Onboarding Successful', contentTitle: 'Congratulations', contentMessage: 'You are now able to take payments on Nuvela pay!' };
-const FAILED = { screenTitle: 'Onboarding Failed', contentTitle: 'Failure', contentMessage: 'Your registration with yotta pay has failed!' };
+const LINKED = {
+  screenTitle: 'Onboarding Successful',
+  contentTitle: 'Congratulations',
+  contentMessage: 'You are now able to take payments on Nuvela pay!',
+};
+const FAILED = {
+  screenTitle: 'Onboarding Failed',
+  contentTitle: 'Failure',
+  contentMessage: 'Your registration with yotta pay has failed!',
+};
 
 /** The flag can be any value, also an account's name. */
 const isLinked = (user: UserRecord | null) => !!user?.linked_yotta_account && String(user.linked_yotta_account) !== '0';
@@ -32,7 +40,9 @@ export function useOnboarding() {
 
   function initiateYottaOnboarding() {
     const request = { 'request-from': 'app', 'app-uri-scheme': `${ANDROID_CUSTOM_SCHEME}://` } as const;
-    dispatch(Actions.yottaGenerateOnboardingWatcher(request, ({ data }) => void openProvider(data?.element?.redirectUrl)));
+    dispatch(
+      Actions.yottaGenerateOnboardingWatcher(request, ({ data }) => void openProvider(data?.element?.redirectUrl)),
+    );
   }
 
   function reloadActiveData() {

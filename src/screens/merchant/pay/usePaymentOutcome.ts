@@ -21,7 +21,8 @@ export function usePaymentOutcome(paymentId: Id | undefined, onOutcome: (isPaid:
 
   // Any client of the event server can send a result, so a message is only a reason to ask.
   const hear = useEffectEvent(({ mode, type, direct_payment_id }: SocketMessage) => {
-    if (mode === CHAT_MODE && type === 'yotta-direct-payment-webhook' && sameId(direct_payment_id, paymentId)) askStatus();
+    if (mode === CHAT_MODE && type === 'yotta-direct-payment-webhook' && sameId(direct_payment_id, paymentId))
+      askStatus();
   });
   useEffect(() => SocketClient.subscribe((message) => hear(message)), []);
 

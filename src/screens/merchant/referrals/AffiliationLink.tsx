@@ -32,7 +32,9 @@ export function AffiliationLink() {
         requestPayout({}, ({ data }) => setCommission((old) => ({ ...old, amount: data?.amount }))),
       );
     } else {
-      showAlert('Warning', `Commission amount has to be more than or equal to ${threshold} to request for a payout!`, [{ text: 'Ok' }]);
+      showAlert('Warning', `Commission amount has to be more than or equal to ${threshold} to request for a payout!`, [
+        { text: 'Ok' },
+      ]);
     }
   }
 
@@ -70,6 +72,14 @@ const GAP = size(14, 24);
 const styles = StyleSheet.create({
   page: { gap: GAP, paddingVertical: size(18, 40), paddingHorizontal: size(18, 70) },
   tiles: { flexDirection: 'row', gap: GAP },
-  tile: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: size(4, 8), minHeight: size(96, 150), borderRadius: size(12, 18), backgroundColor: Color.MODAL_BACK_COLOR },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: size(4, 8),
+    minHeight: size(96, 150),
+    borderRadius: size(12, 18),
+    backgroundColor: Color.MODAL_BACK_COLOR,
+  },
   payout: { backgroundColor: Color.LIGHT_COLOR },
 });

@@ -1,5 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { Card, Icon, IconButton, type IconName, Label, PagedList, Screen, SearchSheet, useSearchSheet, useSearchWait } from '@/components/ui';
+import {
+  Card,
+  Icon,
+  IconButton,
+  type IconName,
+  Label,
+  PagedList,
+  Screen,
+  SearchSheet,
+  useSearchSheet,
+  useSearchWait,
+} from '@/components/ui';
 import { type Amount, Color, type Id, size } from '@/constants';
 import { Actions, useCurrency, usePagedList } from '@/store';
 import type { ReferralEarningRecord } from '@/store/merchant/types';
@@ -22,11 +33,17 @@ export const AffiliationPrescriptionOrders = () => (
   <Earnings
     request={Actions.affilitionPrescriptionOrderListingWatcher}
     picture="medication"
-    read={(row) => ({ id: row.prs_ord_id, commission: row.prs_afs_commission, date: row.readable_date, name: row.prs_ord_prr_name })}
+    read={(row) => ({
+      id: row.prs_ord_id,
+      commission: row.prs_afs_commission,
+      date: row.readable_date,
+      name: row.prs_ord_prr_name,
+    })}
   />
 );
 
-const titleOf = (search: string) => (search ? `Search With\n- ${search.slice(0, 15)}${search.length > 15 ? '...' : ''}` : 'Earnings');
+const titleOf = (search: string) =>
+  search ? `Search With\n- ${search.slice(0, 15)}${search.length > 15 ? '...' : ''}` : 'Earnings';
 
 function Earnings({ request, picture, read }: Props) {
   const currency = useCurrency();
