@@ -9,6 +9,7 @@ import {
   IconButton,
   InlineDateField,
   Label,
+  NoteBox,
   PhoneInput,
   PickOne,
   Screen,
@@ -19,7 +20,6 @@ import { Routes } from '@/navigation/Routes';
 import { openOutside } from '@/services/links';
 import { Actions, dispatch, pickListOf, useUser } from '@/store';
 import { hasRole } from '@/store/accounts/user';
-import { Paragraphs } from '../Paragraphs';
 import { type ApplicationValues, placeValuesOf, type Whose } from './applicationValues';
 import { useApplication } from './useApplication';
 
@@ -61,7 +61,7 @@ function Application({ companyId }: { companyId: Id }) {
   return (
     <Screen scrolls load={load} isFresh={application.isLoaded}>
       <FormPage action="SUBMIT" onSubmit={application.submit}>
-        <Paragraphs texts={[ABOUT]} />
+        <NoteBox>{ABOUT}</NoteBox>
         <Title text="Business Details" />
         <PickOne
           form={form}

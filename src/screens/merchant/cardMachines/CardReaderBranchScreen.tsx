@@ -1,10 +1,9 @@
-import { CountryGate, Emblem, FormPage, Screen } from '@/components/ui';
+import { CountryGate, Emblem, FormPage, NoteBox, Screen } from '@/components/ui';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { Actions, dispatch, store } from '@/store';
 import { isSubmitted } from '@/store/merchant/application';
-import { Paragraphs } from '../Paragraphs';
 
 const ABOUT = [
   'Nuvela have teamed up with Emerchantpay offering everyone the ability to have an affordable card machine terminal for their business.',
@@ -27,7 +26,7 @@ export const CardReaderBranchScreen = () => (
   <CountryGate feature="insurance">
     <Screen scrolls>
       <FormPage top={<Emblem picture="point-of-sale" />} action="Card Machine Application" onSubmit={apply}>
-        <Paragraphs texts={ABOUT} />
+        <NoteBox>{ABOUT.join('\n\n')}</NoteBox>
       </FormPage>
     </Screen>
   </CountryGate>

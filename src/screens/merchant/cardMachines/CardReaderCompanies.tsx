@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ProviderGrid } from '@/components/providers';
-import { CountryGate } from '@/components/ui';
+import { CountryGate, NoteBox } from '@/components/ui';
 import { size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, usePagedList } from '@/store';
-import { Paragraphs } from '../Paragraphs';
 
 const ABOUT = [
   'Nuvela has partnered with some of the best value card terminals on the market, with rates as low as 0.5% per transaction.',
@@ -30,11 +29,7 @@ function Companies() {
     <ProviderGrid
       list={list}
       reloadsOnFocus
-      banner={
-        <View style={styles.about}>
-          <Paragraphs texts={ABOUT} />
-        </View>
-      }
+      banner={<NoteBox style={styles.about}>{ABOUT.join('\n\n')}</NoteBox>}
       tileOf={(element) => ({
         name: element.crc_name,
         logo: element.logo_url,
@@ -45,4 +40,4 @@ function Companies() {
   );
 }
 
-const styles = StyleSheet.create({ about: { padding: size(14, 24), paddingBottom: size(4, 8) } });
+const styles = StyleSheet.create({ about: { margin: size(14, 24), marginBottom: size(4, 8) } });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormButton, Icon, InputText, Label, Ripple, Screen } from '@/components/ui';
+import { FormButton, Icon, InputText, Label, NoteBox, Ripple, Screen } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -8,7 +8,6 @@ import { askYesOrNo, showAlert } from '@/services/alerts';
 import { copyLink } from '@/services/copyLink';
 import { Actions, dispatch, useCurrency, useSave, useUser } from '@/store';
 import type { CommissionAnswer } from '@/store/merchant/types';
-import { Paragraphs } from '../Paragraphs';
 
 const ABOUT = [
   'Make money by referring friends, colleagues and students to the Nuvela shop.',
@@ -40,7 +39,7 @@ export function AffiliationLink() {
 
   return (
     <Screen scrolls load={load} style={styles.page}>
-      <Paragraphs texts={ABOUT} />
+      <NoteBox>{ABOUT.join('\n\n')}</NoteBox>
       <InputText label="Affiliation Link" value={link} editable={false} multiline fontSize={size(14, 24)} />
       <FormButton click={() => void copyLink(link)}>COPY THE AFFILIATION LINK</FormButton>
       <View style={styles.tiles}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import {
   Card,
+  cut,
   Icon,
   IconButton,
   type IconName,
@@ -42,8 +43,7 @@ export const AffiliationPrescriptionOrders = () => (
   />
 );
 
-const titleOf = (search: string) =>
-  search ? `Search With\n- ${search.slice(0, 15)}${search.length > 15 ? '...' : ''}` : 'Earnings';
+const titleOf = (search: string) => (search ? `Search With\n- ${cut(search, 15)}` : 'Earnings');
 
 function Earnings({ request, picture, read }: Props) {
   const currency = useCurrency();
