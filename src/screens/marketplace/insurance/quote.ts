@@ -1,0 +1,60 @@
+import { contactKeys, type Enquiry, filled, prefilledEnquiry, wellFormed } from '@/components/enquiry';
+import type { Check } from '@/components/ui';
+import { type Id, sameId, Constants } from '@/constants';
+import { emailRegex, validNameRegex, validPhoneNoRegex } from '@/constants/validation';
+import type { InsuranceQuoteRequest, YesOrNo } from '@/store/marketplace/types';
+
+export type Quote = Enquiry & {
+  title: string;
+  profession: string;
+  ownClinic: YesOrNo;
+  trained: YesOrNo;
+  /** Both in the order ticked. */
+  policies: string[];
+  days: string[];
+  callTimeId: Id | null;
+};
+
+export const POLICIES = [
+  'Medical Malpractice Insurance',
+  'Clinic and Surgery Insurance',
+  'Cyber Liability Insurance',
+  'Directors and Officers Insurance',
+];
+
+export const DAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday'];
+
+export const emptyQuote = (): Quote => ({
+  ...prefilledEnquiry(),
+  title: '',
+  profession: '',
+  ownClinic: -1,
+  trained: -1,
+  policies: [],
+  days: [],
+  callTimeId: null,
+});
+
+export const quoteChecks: Check<Quote>[] = [
+  filled('title', 'Please enter title.'),
+  wellFormed('title', validNameRegex, 'Please enter valid title!'),
+  filled('name', 'Please enter your name.'),
+  wellFormed('name', validNameRegex, 'Please enter valid name!'),
+  filled('email', 'Please enter email address.'),
+  wellFormed('email', emailRegex, 'Please enter valid email address.'),
+  wellFormed('phone', validPhoneNoRegex, 'Please enter valid phone no!'),
+  filled('profession', 'Please enter the profession.'),
+  wellFormed('profession', validNameRegex, 'Please enter valid profession!'),
+];
+
+export const quoteRequestOf = (quote: Quote, insurance: Id): InsuranceQuoteRequest => ({
+  title: quote.title,
+  ...contactKeys(quote),
+  profession: quote.profession,
+  insurance,
+  operate_clinic: quote.ownClinic,
+  completed_training: quote.trained,
+  interested_policies: quote.policies,
+  callback_days: quote.days,
+  callback_time: Constants.CALL_METHODS.find(({ id }) => sameId(id, quote.callTimeId))?.title,
+});
