@@ -7,6 +7,7 @@ import { clients } from './clients';
 import { consentForms } from './consentForms';
 import { finance } from './finance';
 import { home } from './home';
+import { marketplace } from './marketplace';
 import { merchant } from './merchant';
 import { paymentPage } from './paymentPage';
 import { payments } from './payments';
@@ -39,4 +40,5 @@ export const areas: Area[] = [
   ...chat,
   ...merchant,
   ...finance,
+  ...marketplace,
 ];

@@ -23,6 +23,14 @@ export const PLACES_URL = asFolder(
 export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL;
 export const SUPPORT_PHONE = process.env.EXPO_PUBLIC_SUPPORT_PHONE;
 
+/** The agency that the marketing page presents. */
+export const MarketingPartner = {
+  NAME: process.env.EXPO_PUBLIC_MARKETING_NAME || 'Our marketing partner',
+  HANDLE: process.env.EXPO_PUBLIC_MARKETING_HANDLE || 'Instagram',
+  PAGE: process.env.EXPO_PUBLIC_MARKETING_PAGE || 'https://www.instagram.com/',
+  PORTRAIT: process.env.EXPO_PUBLIC_MARKETING_PORTRAIT,
+} as const;
+
 export const CHAT_MODE = 'live';
 export const ANDROID_CUSTOM_SCHEME = 'nuvelaconsent';
 

@@ -35,9 +35,12 @@ type Props = {
   readOnly?: boolean;
   /** Null for a text of any length. */
   maxLength?: number | null;
+  placement?: 'bottom' | 'center';
 };
 
-export function RatingSheet({ visible, texts, draft, onChange, onSubmit, onClose, readOnly, maxLength = 200 }: Props) {
+export function RatingSheet(props: Props) {
+  const { visible, texts, draft, onChange, onSubmit, onClose, readOnly, maxLength = 200, placement } = props;
+
   function submit() {
     const missing = !draft.rating ? texts.noRating : !draft.review && texts.noReview;
     if (missing) showMessage('error', 'Validation', missing);
@@ -48,6 +51,7 @@ export function RatingSheet({ visible, texts, draft, onChange, onSubmit, onClose
     <Sheet
       scrolls
       showsLoader
+      placement={placement}
       label={texts.title}
       visible={visible}
       onClose={onClose}

@@ -4,6 +4,10 @@ import type { RouteTable } from '@/navigation/types';
 import type { OrderStatus } from '@/store/finance/types';
 import { Payl8rAccountDetails } from './dashboard/Payl8rAccountDetails';
 import { Payl8rDashboard } from './dashboard/Payl8rDashboard';
+import { Finance } from './lenders/Finance';
+import { FinanceLender } from './lenders/FinanceLender';
+import { FinanceLenderContact } from './lenders/FinanceLenderContact';
+import { FinanceLenderDetail } from './lenders/FinanceLenderDetail';
 import { FinanceOrder } from './orders/FinanceOrder';
 import { FinanceOrderDashboard } from './orders/FinanceOrderDashboard';
 import { FinanceOrderDetail } from './orders/FinanceOrderDetail';
@@ -13,7 +17,8 @@ declare module '@/navigation/types' {
   interface RouteParams {
     FinanceOrder: { orderStatus?: OrderStatus };
     FinanceOrderDetail: { order_id: Id };
-    FinanceLenderDetail: { elementName?: string };
+    FinanceLenderDetail: { elementId?: Id; elementName?: string | null };
+    FinanceLenderContact: { elementId: Id };
   }
 }
 
@@ -33,9 +38,9 @@ export const financeRoutes: RouteTable = {
   FinanceOrderDetail: { screen: () => FinanceOrderDetail, header: backHeader('Finance Order Detail') },
   FinanceOrderDashboard: { screen: () => FinanceOrderDashboard, header: backHeader('Finance Order Dashboard') },
   Payl8rDashboard: { screen: () => Payl8rDashboard, header: homeHeader('Payl8r Dashboard') },
-  Finance: { header: backHeader('Finance') },
-  FinanceLender: { header: homeHeader('Buy Now, Pay Later Lenders') },
-  FinanceLenderDetail: { header: ({ elementName }) => backHeader(elementName ?? 'Buy Now, Pay Later Lender') },
-  FinanceLenderContact: { header: backHeader('Buy Now, Pay Later Lender') },
+  Finance: { screen: () => Finance, header: backHeader('Finance') },
+  FinanceLender: { screen: () => FinanceLender, header: homeHeader('Buy Now, Pay Later Lenders') },
+  FinanceLenderDetail: { screen: () => FinanceLenderDetail, header: ({ elementName }) => backHeader(elementName ?? 'Buy Now, Pay Later Lender') },
+  FinanceLenderContact: { screen: () => FinanceLenderContact, header: backHeader('Buy Now, Pay Later Lender') },
   Payl8rAccountDetails: { screen: () => Payl8rAccountDetails, header: backHeader('My Account Information') },
 };

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { CircleImageView, EmptyText, IconButton, InputText, KeyboardRoom, Label, Screen } from '@/components/ui';
+import { KeyboardStickyView } from 'react-native-keyboard-controller';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CircleImageView, EmptyText, IconButton, InputText, Label, Screen } from '@/components/ui';
 import { Color, sameId, showMessage, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
@@ -12,6 +14,7 @@ const CLOSED = ['submitted', 'edit-submitted'];
 export function InquiryMessage() {
   const { elementId } = useParams(Routes.INQUIRY_MESSAGE);
   const user = useUser();
+  const bottomInset = useSafeAreaInsets().bottom;
   const sendMessage = useSave(Actions.trainingInquirySendMessageWatcher);
   const [message, setMessage] = useState('');
   const detail = useDetail({
@@ -36,7 +39,8 @@ export function InquiryMessage() {
 
   return (
     <Screen load={detail.load} isFresh={detail.isFresh} cancels={false}>
-      <FlatList
+<KeyboardStickyView offset={{ opened: bottomInset }} style={styles.fill}>
+<FlatList
         // A longer thread starts afresh, and so rests at its end.
         key={newestFirst.length}
         inverted={newestFirst.length > 0}
@@ -50,7 +54,7 @@ export function InquiryMessage() {
         contentContainerStyle={styles.thread}
       />
       <View style={styles.sendBox}>
-        <InputText multiline label="Message" value={message} onChangeText={setMessage} fontSize={size(14, 24)} inputStyle={styles.field} />
+        <InputText multiline label="Message" value={message} onChangeText={setMessage} fontSize={size(14, 24)} inputStyle={styles.fill} />
         <IconButton
           name="send"
           label="Send"
@@ -60,7 +64,7 @@ export function InquiryMessage() {
           style={[styles.send, isClosed && styles.closed]}
         />
       </View>
-      <KeyboardRoom />
+</KeyboardStickyView>
     </Screen>
   );
 }
@@ -84,7 +88,7 @@ const styles = StyleSheet.create({
   bubble: { maxWidth: '72%', padding: size(12, 18), borderWidth: 1, borderColor: Color.BORDER_NEW, borderRadius: size(16, 24) },
   ownBubble: { backgroundColor: Color.TAB_BAR },
   sendBox: { flexDirection: 'row', alignItems: 'flex-end', gap: GAP, padding: size(12, 24), paddingTop: 0 },
-  field: { flex: 1 },
+  fill: { flex: 1 },
   send: { width: SEND, height: SEND, borderRadius: SEND / 2, backgroundColor: Color.PRIMARY },
   closed: { backgroundColor: Color.BORDER_NEW },
 });
