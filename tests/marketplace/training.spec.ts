@@ -106,6 +106,10 @@ test('an enquiry is made, an answer is read and replied to, and a closed thread 
   await app.button('Send').click();
   await app.readBanner('Please enter the message.');
   await app.field('Message').fill('Please keep one');
+  await page.context().setOffline(true);
+  await app.button('Send').click();
+  await app.readBanner('Internet is not available.');
+  await page.context().setOffline(false);
   await app.button('Send').click();
   await expect(app.field('Message')).toHaveValue('');
   const topOf = async (text: string) => (await app.text(text).boundingBox())!.y;
