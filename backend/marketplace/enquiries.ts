@@ -12,7 +12,12 @@ function recordOf(enquiry: Enquiry, account: Account, backend: Backend): Trainin
   const { name, status } = findCourse(enquiry.courseId)!;
   return {
     trn_rqt_id: enquiry.id,
-    training: { trn_name: name, trn_status: status, logo_url: logoAt(backend, name), training_owner: { usr_name: PROVIDER.name } },
+    training: {
+      trn_name: name,
+      trn_status: status,
+      logo_url: logoAt(backend, name),
+      training_owner: { usr_name: PROVIDER.name },
+    },
     readable_date: enquiry.date,
     // What the user has no more to read, the provider has.
     trn_rqt_unread_by: enquiry.unread ? account.user.usr_id : PROVIDER.id,
@@ -26,7 +31,15 @@ function write(enquiry: Enquiry, { user }: Account, msg_content: string) {
 }
 
 /** Opening a thread, or writing into it, marks it as read. */
-function answerWithThread({ account, backend, body }: { account: Account; backend: Backend; body: { elementId: Id; message?: string } }) {
+function answerWithThread({
+  account,
+  backend,
+  body,
+}: {
+  account: Account;
+  backend: Backend;
+  body: { elementId: Id; message?: string };
+}) {
   const enquiry = trainingOf(account).enquiries.find((held) => sameId(held.id, body.elementId));
   if (!enquiry) return refuse('Enquiry not found.');
   if (body.message) write(enquiry, account, body.message);
@@ -56,11 +69,20 @@ export const enquiries: Area = {
       path: API_URL.TRAINING_INQUIRY_LIST,
       body: paged,
       answer: ({ account, backend, body }) =>
-        ok(pageOf(trainingOf(account).enquiries.map((enquiry) => recordOf(enquiry, account, backend)), body)),
+        ok(
+          pageOf(
+            trainingOf(account).enquiries.map((enquiry) => recordOf(enquiry, account, backend)),
+            body,
+          ),
+        ),
     }),
 
     endpoint({ path: API_URL.TRAINING_INQUIRY_DETAILS, body: ofThread, answer: answerWithThread }),
 
-    endpoint({ path: API_URL.TRAINING_INQUIRY_SEND_MESSAGE, body: ofThread.extend({ message: z.string().min(1) }), answer: answerWithThread }),
+    endpoint({
+      path: API_URL.TRAINING_INQUIRY_SEND_MESSAGE,
+      body: ofThread.extend({ message: z.string().min(1) }),
+      answer: answerWithThread,
+    }),
   ],
 };

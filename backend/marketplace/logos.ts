@@ -4,7 +4,10 @@ import { escape } from '../site';
 
 /** A monogram in a colour that follows from the name. */
 export function logoAt(backend: Backend, name: string) {
-  const initials = name.match(/\b[A-Z]/g)!.slice(0, 2).join('');
+  const initials = name
+    .match(/\b[A-Z]/g)!
+    .slice(0, 2)
+    .join('');
   const hue = name.split('').reduce((sum, letter) => sum + letter.charCodeAt(0) * 7, 0) % 360;
   return `${backend.url}pictures/providers/${hue}/${initials}.svg`;
 }

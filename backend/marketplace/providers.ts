@@ -1,13 +1,24 @@
 import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import { type Id, sameId } from '@/constants/values';
-import type { CpdEnquiry, CpdServiceRecord, InsuranceProviderRecord, InsuranceQuoteRequest, SharpServiceQuoteRequest, SharpServiceRecord, SocialMediaEnquiry } from '@/store/marketplace/types';
+import type {
+  CpdEnquiry,
+  CpdServiceRecord,
+  InsuranceProviderRecord,
+  InsuranceQuoteRequest,
+  SharpServiceQuoteRequest,
+  SharpServiceRecord,
+  SocialMediaEnquiry,
+} from '@/store/marketplace/types';
 import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
 import type { Backend } from '../Backend';
 import { byId, contact, paged } from './bodies';
 import { logoAt } from './logos';
 
-const PLACES = 'Albion Brightwell Castlegate Dunmore Elmstead Fairhaven Greyfriars Holloway Ivybridge Juniper Kingsmead Larkfield'.split(' ');
+const PLACES =
+  'Albion Brightwell Castlegate Dunmore Elmstead Fairhaven Greyfriars Holloway Ivybridge Juniper Kingsmead Larkfield'.split(
+    ' ',
+  );
 
 const insurersOf = (backend: Backend): InsuranceProviderRecord[] =>
   PLACES.map((place, index) => ({
@@ -26,7 +37,10 @@ const collectorsOf = (backend: Backend): SharpServiceRecord[] =>
     sc_description: `${place} delivers sharps boxes and collects them monthly or on request, with a consignment note each time.`,
   }));
 
-const TOPICS = 'Anatomy Complications Consent Hygiene Ethics Safeguarding Pharmacology Resuscitation Photography Nutrition Leadership'.split(' ');
+const TOPICS =
+  'Anatomy Complications Consent Hygiene Ethics Safeguarding Pharmacology Resuscitation Photography Nutrition Leadership'.split(
+    ' ',
+  );
 
 const cpdServicesOf = (backend: Backend): CpdServiceRecord[] =>
   TOPICS.map((topic, index) => ({
@@ -40,7 +54,12 @@ const cpdServicesOf = (backend: Backend): CpdServiceRecord[] =>
     logo_url: logoAt(backend, `${topic} Refresher`),
   }));
 
-const directory = <Row>(listPath: string, detailPath: string, rowsOf: (backend: Backend) => Row[], idOf: (row: Row) => Id) => [
+const directory = <Row>(
+  listPath: string,
+  detailPath: string,
+  rowsOf: (backend: Backend) => Row[],
+  idOf: (row: Row) => Id,
+) => [
   endpoint({ path: listPath, body: paged, answer: ({ backend, body }) => ok(pageOf(rowsOf(backend), body)) }),
   endpoint({
     path: detailPath,
@@ -76,11 +95,23 @@ export const providers: Area = {
         callback_time: z.enum(['ASAP', 'Morning', 'Afternoon', 'Evening']).optional(),
       }),
     ),
-    enquiry<SharpServiceQuoteRequest>(API_URL.SHARP_SERVICE_CONTACT, contact.extend({ postcode: z.string(), message: z.string(), sc_id: id })),
-    enquiry<CpdEnquiry>(API_URL.CPD_SERVICE_CONTACT, contact.extend({ message: z.string(), cs_id: id, selectedPackage: z.string() })),
+    enquiry<SharpServiceQuoteRequest>(
+      API_URL.SHARP_SERVICE_CONTACT,
+      contact.extend({ postcode: z.string(), message: z.string(), sc_id: id }),
+    ),
+    enquiry<CpdEnquiry>(
+      API_URL.CPD_SERVICE_CONTACT,
+      contact.extend({ message: z.string(), cs_id: id, selectedPackage: z.string() }),
+    ),
     enquiry<SocialMediaEnquiry>(
       API_URL.SOCIAL_MEDIA_CONTACT,
-      z.strictObject({ full_name: z.string(), email: z.string(), phone: z.string(), social_media_handle: z.string(), additional_info: z.string() }),
+      z.strictObject({
+        full_name: z.string(),
+        email: z.string(),
+        phone: z.string(),
+        social_media_handle: z.string(),
+        additional_info: z.string(),
+      }),
     ),
   ],
 };

@@ -3,13 +3,31 @@ import type { InquiryMessageRecord, TrainingReviewRecord } from '@/store/marketp
 import { perAccount } from '../area';
 
 export const CATEGORIES = [
-  'Anti-Wrinkle', 'Business Skills', 'Chemical Peels', 'Complications', 'Dermal Fillers', 'First Aid',
-  'Laser Treatments', 'Microneedling', 'Phlebotomy', 'Skin Boosters', 'Thread Lifts',
+  'Anti-Wrinkle',
+  'Business Skills',
+  'Chemical Peels',
+  'Complications',
+  'Dermal Fillers',
+  'First Aid',
+  'Laser Treatments',
+  'Microneedling',
+  'Phlebotomy',
+  'Skin Boosters',
+  'Thread Lifts',
 ];
 
 const LEVELS = [
-  'Foundation', 'Advanced', 'Masterclass', 'Refresher', 'Mentoring', 'Theory Day',
-  'Model Day', 'Weekend', 'Evening Class', 'Diploma', 'Case Review',
+  'Foundation',
+  'Advanced',
+  'Masterclass',
+  'Refresher',
+  'Mentoring',
+  'Theory Day',
+  'Model Day',
+  'Weekend',
+  'Evening Class',
+  'Diploma',
+  'Case Review',
 ];
 
 export const PROVIDER = { id: 900, name: 'Northlight Academy' };

@@ -30,10 +30,14 @@ const TEXTS = {
 };
 
 const approvedOf = (account: Account, courseId: Id) =>
-  trainingOf(account).reviews.filter((review) => sameId(review.courseId, courseId) && review.trn_rvw_status === 'approved');
+  trainingOf(account).reviews.filter(
+    (review) => sameId(review.courseId, courseId) && review.trn_rvw_status === 'approved',
+  );
 
 const ownReviewOf = (account: Account, courseId: Id) =>
-  trainingOf(account).reviews.find((review) => sameId(review.courseId, courseId) && review.trn_rvw_usr_id === account.user.usr_id);
+  trainingOf(account).reviews.find(
+    (review) => sameId(review.courseId, courseId) && review.trn_rvw_usr_id === account.user.usr_id,
+  );
 
 function recordOf(course: (typeof COURSES)[number], account: Account, backend: Backend): TrainingCourseRecord {
   const ratings = approvedOf(account, course.id).map((review) => Number(review.trn_rvw_entity_rating));
@@ -81,9 +85,16 @@ export const training: Area = {
 
     endpoint({
       path: API_URL.TRAINING_LIST,
-      body: paged.extend({ category: id, search: z.string(), sortBy: z.literal('average_rating'), sortOrder: z.literal('DESC') }),
+      body: paged.extend({
+        category: id,
+        search: z.string(),
+        sortBy: z.literal('average_rating'),
+        sortOrder: z.literal('DESC'),
+      }),
       answer({ account, backend, body }) {
-        const rows = COURSES.filter((course) => sameId(course.categoryId, body.category) && matches(course.name, body.search))
+        const rows = COURSES.filter(
+          (course) => sameId(course.categoryId, body.category) && matches(course.name, body.search),
+        )
           .map((course) => recordOf(course, account, backend))
           .sort((a, b) => Number(b.average_entity_rating) - Number(a.average_entity_rating));
         return ok({ ...pageOf(rows, body), ...unreadOf(account) });
@@ -115,7 +126,8 @@ export const training: Area = {
         'provider-review': z.string().optional(),
       }),
       answer({ account, body }) {
-        if (ownReviewOf(account, body.training)) return refuse('You have already reviewed this course.', { 'message-type': 'info' });
+        if (ownReviewOf(account, body.training))
+          return refuse('You have already reviewed this course.', { 'message-type': 'info' });
         trainingOf(account).reviews.push({
           courseId: Number(body.training),
           trn_rvw_id: 100 + Number(body.training),

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     width: 10,
     height: 10,
     borderRadius: 5,
-    backgroundColor: Color.RED,
+    backgroundColor: Color.ORANGE,
     pointerEvents: 'none',
   },
 });

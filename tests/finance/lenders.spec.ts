@@ -12,7 +12,10 @@ test('an approved practitioner sends a client to the lender, and writes to it', 
   await expect(app.text('Please select client')).toBeVisible();
 
   await page.getByRole('checkbox', { name: 'Existing Client' }).click();
-  for (const [field, name] of [['Search Client', 'Olivia Bennett'], ['Select Clinic', 'Harley Street']]) {
+  for (const [field, name] of [
+    ['Search Client', 'Olivia Bennett'],
+    ['Select Clinic', 'Harley Street'],
+  ]) {
     await app.button(new RegExp(`^${field}`)).click();
     await page.getByRole('radio', { name }).first().click();
     await app.button('Done').click();
@@ -34,7 +37,10 @@ test('an approved practitioner sends a client to the lender, and writes to it', 
   expect(backend.bodiesSentTo(API_URL.FINANCE_LENDER_CONTACT)).toMatchObject([{ financeLender: 1, name: 'Amelia' }]);
 });
 
-test('the registration stays open when it cancels the lender request, which runs again on return', async ({ app, backend }) => {
+test('the registration stays open when it cancels the lender request, which runs again on return', async ({
+  app,
+  backend,
+}) => {
   await app.start({ as: 'paylater0' });
   await app.open('FinanceLender');
   const release = backend.slowOnce(API_URL.FINANCE_LENDER_DETAILS);

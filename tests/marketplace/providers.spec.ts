@@ -36,19 +36,35 @@ test('an insurer on the second page is asked for a quote', async ({ app, backend
 
   await expectRoute(app, 'InsuranceDetail');
   expect(backend.bodiesSentTo(API_URL.INSURANCE_CONTACT).at(-1)).toEqual({
-    title: 'Dr', name: 'Jo Hart', email: 'jo@example.com', phone: '', profession: 'Nurse', insurance: 12,
-    operate_clinic: 0, completed_training: -1, interested_policies: ['Medical Malpractice Insurance'],
-    callback_days: ['Friday', 'Monday'], callback_time: 'Evening', phone_no_country: '44', user_country_code: 'gb',
+    title: 'Dr',
+    name: 'Jo Hart',
+    email: 'jo@example.com',
+    phone: '',
+    profession: 'Nurse',
+    insurance: 12,
+    operate_clinic: 0,
+    completed_training: -1,
+    interested_policies: ['Medical Malpractice Insurance'],
+    callback_days: ['Friday', 'Monday'],
+    callback_time: 'Evening',
+    phone_no_country: '44',
+    user_country_code: 'gb',
   });
 });
 
-test('a refused insurer leads back to a reloaded list, and one with a page of its own opens that', async ({ app, backend, page }) => {
+test('a refused insurer leads back to a reloaded list, and one with a page of its own opens that', async ({
+  app,
+  backend,
+  page,
+}) => {
   await app.start();
   await app.open('Insurance');
   backend.refuseOnce(API_URL.INSURANCE_DETAILS, 'Provider not found.');
   await app.button('Albion Insurance').click();
   await app.readBanner('Provider not found.');
-  await expect.poll(() => backend.bodiesSentTo(API_URL.INSURANCE_LIST).filter((body) => JSON.stringify(body) === '{"page":1}')).toHaveLength(2);
+  await expect
+    .poll(() => backend.bodiesSentTo(API_URL.INSURANCE_LIST).filter((body) => JSON.stringify(body) === '{"page":1}'))
+    .toHaveLength(2);
 
   await app.button('Brightwell Insurance').click();
   await expect(app.text(/^Brightwell covers/)).toBeVisible();
@@ -81,7 +97,9 @@ test('a collector and the marketing partner are written to', async ({ app, backe
   await app.field('Message').fill('Two boxes a month');
   await app.button('Send').click();
   await app.readBanner(SENT);
-  expect(backend.bodiesSentTo(API_URL.SHARP_SERVICE_CONTACT)).toMatchObject([{ name: 'Amelia', postcode: 'M1 2AB', sc_id: 2 }]);
+  expect(backend.bodiesSentTo(API_URL.SHARP_SERVICE_CONTACT)).toMatchObject([
+    { name: 'Amelia', postcode: 'M1 2AB', sc_id: 2 },
+  ]);
 
   await app.open('Service');
   await app.button('SOCIAL MEDIA MARKETING').click();
@@ -92,10 +110,16 @@ test('a collector and the marketing partner are written to', async ({ app, backe
   await app.field('Additional information').fill('A new site');
   await app.button('Submit').click();
   await expectRoute(app, 'SocialMediaMarketing');
-  expect(backend.bodiesSentTo(API_URL.SOCIAL_MEDIA_CONTACT)).toMatchObject([{ full_name: "Zoë O'Neil-Иванова", phone: '7700900123' }]);
+  expect(backend.bodiesSentTo(API_URL.SOCIAL_MEDIA_CONTACT)).toMatchObject([
+    { full_name: "Zoë O'Neil-Иванова", phone: '7700900123' },
+  ]);
 });
 
-test('a CPD call is booked for another package, and a late refusal of the detail leaves the form open', async ({ app, backend, page }) => {
+test('a CPD call is booked for another package, and a late refusal of the detail leaves the form open', async ({
+  app,
+  backend,
+  page,
+}) => {
   await app.start();
   await app.open('Service');
   await app.button('CPD Service').click();
@@ -114,5 +138,7 @@ test('a CPD call is booked for another package, and a late refusal of the detail
   await app.field('Message').fill('Mornings suit me');
   await app.button('Send').click();
   await expectRoute(app, 'CpdServiceDetail');
-  expect(backend.bodiesSentTo(API_URL.CPD_SERVICE_CONTACT)).toMatchObject([{ cs_id: 1, selectedPackage: 'Consent Refresher' }]);
+  expect(backend.bodiesSentTo(API_URL.CPD_SERVICE_CONTACT)).toMatchObject([
+    { cs_id: 1, selectedPackage: 'Consent Refresher' },
+  ]);
 });

@@ -11,7 +11,11 @@ async function rate(app: App, stars: number, field: string, text: string) {
   await app.field(field).fill(text);
 }
 
-test('a search typed during the first load starts at page 1, and leads to its courses', async ({ app, backend, page }) => {
+test('a search typed during the first load starts at page 1, and leads to its courses', async ({
+  app,
+  backend,
+  page,
+}) => {
   await app.start();
   await app.open('Service');
   const release = backend.slowOnce(API_URL.TRAINING_CATEGORY_LIST);
@@ -52,7 +56,11 @@ test('a review keeps its draft until it is sent; the own one is read and deleted
   await inSheet(app, 'SUBMIT').click();
   await app.readBanner('Review submitted successfully.');
   await expect(course(app, 'Foundation')).toContainText('Review under moderation');
-  expect(backend.bodiesSentTo(API_URL.SUBMIT_REVIEW).at(-1)).toEqual({ training: 1, 'entity-rating': 5, 'entity-review': 'Excellent' });
+  expect(backend.bodiesSentTo(API_URL.SUBMIT_REVIEW).at(-1)).toEqual({
+    training: 1,
+    'entity-rating': 5,
+    'entity-review': 'Excellent',
+  });
 
   await tap(app, 'Foundation', 'Reviews');
   await app.scrollTo('Leila');
@@ -84,11 +92,21 @@ test('course and provider are rated in one review, after which the course reload
   await expect.poll(() => backend.bodiesSentTo(API_URL.TRAINING_DETAILS)).toHaveLength(2);
   await expect(app.button('Submit Review')).toHaveCount(0);
   expect(backend.bodiesSentTo(API_URL.SUBMIT_REVIEW)).toEqual([
-    { training: 1, 'entity-rating': 4, 'entity-review': 'Good course', 'provider-rating': 5, 'provider-review': 'Kind people' },
+    {
+      training: 1,
+      'entity-rating': 4,
+      'entity-review': 'Good course',
+      'provider-rating': 5,
+      'provider-review': 'Kind people',
+    },
   ]);
 });
 
-test('an enquiry is made, an answer is read and replied to, and a closed thread sends nothing', async ({ app, backend, page }) => {
+test('an enquiry is made, an answer is read and replied to, and a closed thread sends nothing', async ({
+  app,
+  backend,
+  page,
+}) => {
   await app.start();
   await app.open('Training', { categoryId: 2 });
   await app.button('Course Detail').first().click();

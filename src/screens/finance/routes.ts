@@ -40,7 +40,10 @@ export const financeRoutes: RouteTable = {
   Payl8rDashboard: { screen: () => Payl8rDashboard, header: homeHeader('Payl8r Dashboard') },
   Finance: { screen: () => Finance, header: backHeader('Finance') },
   FinanceLender: { screen: () => FinanceLender, header: homeHeader('Buy Now, Pay Later Lenders') },
-  FinanceLenderDetail: { screen: () => FinanceLenderDetail, header: ({ elementName }) => backHeader(elementName ?? 'Buy Now, Pay Later Lender') },
+  FinanceLenderDetail: {
+    screen: () => FinanceLenderDetail,
+    header: ({ elementName }) => backHeader(elementName ?? 'Buy Now, Pay Later Lender'),
+  },
   FinanceLenderContact: { screen: () => FinanceLenderContact, header: backHeader('Buy Now, Pay Later Lender') },
   Payl8rAccountDetails: { screen: () => Payl8rAccountDetails, header: backHeader('My Account Information') },
 };

@@ -62,8 +62,14 @@ const enquiriesButton = ({ trainingsActive, notification }: EnquiryParams): Head
     : undefined;
 
 export const marketplaceRoutes: RouteTable = {
-  TrainingCategory: { screen: () => TrainingCategory, header: (params) => backHeader('Training Categories', { right: enquiriesButton(params) }) },
-  Training: { screen: () => Training, header: (params) => configureHeaderRedesign('Training', { right: enquiriesButton(params) }) },
+  TrainingCategory: {
+    screen: () => TrainingCategory,
+    header: (params) => backHeader('Training Categories', { right: enquiriesButton(params) }),
+  },
+  Training: {
+    screen: () => Training,
+    header: (params) => configureHeaderRedesign('Training', { right: enquiriesButton(params) }),
+  },
   TrainingInquiry: { screen: () => TrainingInquiry, header: backHeader('Messages') },
   InquiryMessage: { screen: () => InquiryMessage, header: ({ trainingName = '' }) => configureHeader(trainingName) },
   TrainingDetail: { screen: () => TrainingDetail, header: backHeader('Training') },
@@ -73,12 +79,18 @@ export const marketplaceRoutes: RouteTable = {
   InsuranceContact: { screen: () => InsuranceContact, header: backHeader('Insurance Contact') },
   Service: { screen: () => Service, header: homeHeader('Services') },
   SharpService: { screen: () => SharpService, header: backHeader('Sharp Service') },
-  SharpServiceDetail: { screen: () => SharpServiceDetail, header: ({ elementName }) => backHeader(elementName ?? 'Sharp Service Detail') },
+  SharpServiceDetail: {
+    screen: () => SharpServiceDetail,
+    header: ({ elementName }) => backHeader(elementName ?? 'Sharp Service Detail'),
+  },
   SharpServiceContact: { screen: () => SharpServiceContact, header: backHeader('Sharp service contact') },
   SocialMediaMarketing: { screen: () => SocialMediaMarketing, header: backHeader('Social Media Marketing') },
   SocialMediaContact: { screen: () => SocialMediaContact, header: backHeader('Social Media Contact') },
   CpdService: { screen: () => CpdService, header: backHeader('CPD Service') },
-  CpdServiceDetail: { screen: () => CpdServiceDetail, header: ({ elementName }) => backHeader(elementName ?? 'CPD Service Detail') },
+  CpdServiceDetail: {
+    screen: () => CpdServiceDetail,
+    header: ({ elementName }) => backHeader(elementName ?? 'CPD Service Detail'),
+  },
   CpdServiceContact: { screen: () => CpdServiceContact, header: backHeader('CPD Service Contact') },
   Review: { screen: () => Review, header: backHeader('Review') },
 };

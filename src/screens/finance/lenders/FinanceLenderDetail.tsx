@@ -34,7 +34,13 @@ export function FinanceLenderDetail() {
   const sendToClient = lender?.fl_identifier === 'payl8r' ? onceApproved(user, openRequest, PENDING) : openRequest;
 
   return (
-    <ProviderPage detail={detail} showsLoader={!sheet} logo={lender?.logo_url} name={lender?.fl_name} description={lender?.fl_desc}>
+    <ProviderPage
+      detail={detail}
+      showsLoader={!sheet}
+      logo={lender?.logo_url}
+      name={lender?.fl_name}
+      description={lender?.fl_desc}
+    >
       {others.length > 0 && (
         <>
           <Label align="center" color={Color.GREY} fontSize={size(14, 22)}>
@@ -48,11 +54,23 @@ export function FinanceLenderDetail() {
         </>
       )}
       <FormButton click={lender && sendToClient}>Send to Client</FormButton>
-      <FormButton outlined click={lender && (() => openRoute(Routes.FINANCE_LENDER_CONTACT, { elementId: lender.fl_id }))}>
+      <FormButton
+        outlined
+        click={lender && (() => openRoute(Routes.FINANCE_LENDER_CONTACT, { elementId: lender.fl_id }))}
+      >
         Contact
       </FormButton>
-      <HowPayl8rWorksModal visible={sheet === 'explainer'} buttonText={mustRegister ? 'Register' : 'OK'} onClose={closeExplainer} />
-      <FinanceRequestSheet kind="direct" visible={sheet === 'request'} onClose={closeSheet} onSend={(request) => sendRequest(request, closeSheet)} />
+      <HowPayl8rWorksModal
+        visible={sheet === 'explainer'}
+        buttonText={mustRegister ? 'Register' : 'OK'}
+        onClose={closeExplainer}
+      />
+      <FinanceRequestSheet
+        kind="direct"
+        visible={sheet === 'request'}
+        onClose={closeSheet}
+        onSend={(request) => sendRequest(request, closeSheet)}
+      />
     </ProviderPage>
   );
 }

@@ -1,3 +1,5 @@
 import { ProviderBanner } from '@/components/providers';
 
-export const CpdBanner = () => <ProviderBanner picture="workspace-premium" title="Continuing Professional Development" />;
+export const CpdBanner = () => (
+  <ProviderBanner picture="workspace-premium" title="Continuing Professional Development" />
+);

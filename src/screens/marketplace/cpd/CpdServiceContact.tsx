@@ -9,7 +9,11 @@ export function CpdServiceContact() {
   const { elementId, elementName, list = [] } = useParams(Routes.CPD_SERVICE_CONTACT);
   const packages = list.map(({ cs_id, cs_name }) => ({ id: cs_id, title: cs_name ?? '' }));
   const opened = packages.find(({ title }) => title === elementName);
-  const form = useForm({ ...prefilledEnquiry(useUser()), packageId: opened?.id ?? null, packageName: opened?.title ?? '' });
+  const form = useForm({
+    ...prefilledEnquiry(useUser()),
+    packageId: opened?.id ?? null,
+    packageName: opened?.title ?? '',
+  });
 
   return (
     <EnquiryForm

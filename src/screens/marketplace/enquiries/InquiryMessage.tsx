@@ -39,32 +39,45 @@ export function InquiryMessage() {
 
   return (
     <Screen load={detail.load} isFresh={detail.isFresh} cancels={false}>
-<KeyboardStickyView offset={{ opened: bottomInset }} style={styles.fill}>
-<FlatList
-        // A longer thread starts afresh, and so rests at its end.
-        key={newestFirst.length}
-        inverted={newestFirst.length > 0}
-        data={newestFirst}
-        keyExtractor={({ msg_id }) => String(msg_id)}
-        renderItem={({ item }) => {
-          const isOwn = sameId(item.msg_from_id, user?.usr_id);
-          return <Bubble text={item.msg_content} isOwn={isOwn} picture={isOwn ? user?.usr_profile_img : course?.logo_url} />;
-        }}
-        ListEmptyComponent={<EmptyText text="No message Yet!" />}
-        contentContainerStyle={styles.thread}
-      />
-      <View style={styles.sendBox}>
-        <InputText multiline label="Message" value={message} onChangeText={setMessage} fontSize={size(14, 24)} inputStyle={styles.fill} />
-        <IconButton
-          name="send"
-          label="Send"
-          color={Color.WHITE}
-          size={size(22, 32)}
-          onPress={send}
-          style={[styles.send, isClosed && styles.closed]}
+      <KeyboardStickyView offset={{ opened: bottomInset }} style={styles.fill}>
+        <FlatList
+          // A longer thread starts afresh, and so rests at its end.
+          key={newestFirst.length}
+          inverted={newestFirst.length > 0}
+          data={newestFirst}
+          keyExtractor={({ msg_id }) => String(msg_id)}
+          renderItem={({ item }) => {
+            const isOwn = sameId(item.msg_from_id, user?.usr_id);
+            return (
+              <Bubble
+                text={item.msg_content}
+                isOwn={isOwn}
+                picture={isOwn ? user?.usr_profile_img : course?.logo_url}
+              />
+            );
+          }}
+          ListEmptyComponent={<EmptyText text="No message Yet!" />}
+          contentContainerStyle={styles.thread}
         />
-      </View>
-</KeyboardStickyView>
+        <View style={styles.sendBox}>
+          <InputText
+            multiline
+            label="Message"
+            value={message}
+            onChangeText={setMessage}
+            fontSize={size(14, 24)}
+            inputStyle={styles.fill}
+          />
+          <IconButton
+            name="send"
+            label="Send"
+            color={Color.WHITE}
+            size={size(22, 32)}
+            onPress={send}
+            style={[styles.send, isClosed && styles.closed]}
+          />
+        </View>
+      </KeyboardStickyView>
     </Screen>
   );
 }
@@ -85,7 +98,13 @@ const styles = StyleSheet.create({
   thread: { gap: GAP, padding: size(12, 24) },
   message: { flexDirection: 'row', alignItems: 'flex-end', gap: size(8, 12) },
   own: { flexDirection: 'row-reverse' },
-  bubble: { maxWidth: '72%', padding: size(12, 18), borderWidth: 1, borderColor: Color.BORDER_NEW, borderRadius: size(16, 24) },
+  bubble: {
+    maxWidth: '72%',
+    padding: size(12, 18),
+    borderWidth: 1,
+    borderColor: Color.BORDER_NEW,
+    borderRadius: size(16, 24),
+  },
   ownBubble: { backgroundColor: Color.TAB_BAR },
   sendBox: { flexDirection: 'row', alignItems: 'flex-end', gap: GAP, padding: size(12, 24), paddingTop: 0 },
   fill: { flex: 1 },

@@ -47,7 +47,12 @@ function EnquiryCard({ enquiry }: { enquiry: TrainingInquiryRecord }) {
         {enquiry.readable_date}
       </Label>
       <View>
-        <IconButton name="mail-outline" label={unread > 0 ? `Messages, ${unread} unread` : 'Messages'} size={size(28, 40)} onPress={open} />
+        <IconButton
+          name="mail-outline"
+          label={unread > 0 ? `Messages, ${unread} unread` : 'Messages'}
+          size={size(28, 40)}
+          onPress={open}
+        />
         {unread > 0 && <CountBadge count={unread} />}
       </View>
     </Card>

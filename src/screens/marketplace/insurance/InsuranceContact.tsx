@@ -33,7 +33,12 @@ export function InsuranceContact() {
 
       <QuestionsHeading title="Request a callback" />
       <TicksQuestion form={form} name="days" text="What days work best for you?" choices={DAYS} />
-      <PickOne form={form} name="callTimeId" list={pickListOf(Constants.CALL_METHODS)} label="What time shall we call you?" />
+      <PickOne
+        form={form}
+        name="callTimeId"
+        list={pickListOf(Constants.CALL_METHODS)}
+        label="What time shall we call you?"
+      />
     </EnquiryForm>
   );
 }

@@ -23,9 +23,21 @@ export function SocialMediaContact() {
       })}
       action="Submit"
     >
-      <FormInput form={form} name="name" label="Full Name" next="email" onEdited={() => form.set({ name: asName(form.read().name) })} />
+      <FormInput
+        form={form}
+        name="name"
+        label="Full Name"
+        next="email"
+        onEdited={() => form.set({ name: asName(form.read().name) })}
+      />
       <EmailInput form={form} name="email" label="Email address" next="phone" />
-      <PhoneInput form={form} name="phone" countryName="country" label="Phone No" onEdited={() => form.set({ phone: asDigits(form.read().phone) })} />
+      <PhoneInput
+        form={form}
+        name="phone"
+        countryName="country"
+        label="Phone No"
+        onEdited={() => form.set({ phone: asDigits(form.read().phone) })}
+      />
       <FormInput form={form} name="handle" label="Social media handle" autoCapitalize="none" next="message" />
       <MessageField form={form} label="Additional information" />
     </EnquiryForm>

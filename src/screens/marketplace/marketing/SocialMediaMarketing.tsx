@@ -54,7 +54,14 @@ export const SocialMediaMarketing = () => (
       </View>
     </View>
     <Ripple role="link" onPress={() => void openOutside(MarketingPartner.PAGE)} style={styles.link}>
-      <Svg width={size(24, 36)} height={size(24, 36)} viewBox="0 0 24 24" fill="none" stroke={Color.PRIMARY} strokeWidth={2}>
+      <Svg
+        width={size(24, 36)}
+        height={size(24, 36)}
+        viewBox="0 0 24 24"
+        fill="none"
+        stroke={Color.PRIMARY}
+        strokeWidth={2}
+      >
         <Rect x={2} y={2} width={20} height={20} rx={6} />
         <Circle cx={12} cy={12} r={4.5} />
         <Circle cx={17.5} cy={6.5} r={0.5} />

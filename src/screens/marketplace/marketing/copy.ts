@@ -9,7 +9,8 @@ export const SERVICES = [
 ];
 
 export const PACKAGES = {
-  'FREE DISCOVERY CALL': 'Fifteen minutes with the founder, to talk about your practice and what you would like to reach.',
+  'FREE DISCOVERY CALL':
+    'Fifteen minutes with the founder, to talk about your practice and what you would like to reach.',
   CONSULTANCY: 'A look at how you market your practice today, with advice on what to do next.',
   'SOCIAL MEDIA MARKETING': 'Posts planned, made and published for your accounts.',
   BRANDING: 'A logo, colours and a tone of voice that suit your practice.',

@@ -5,7 +5,13 @@ import { Color, type Id, size } from '@/constants';
 import { useIsLoading } from '@/store';
 import { ReviewList, useReviews } from './ReviewList';
 
-type Props = { visible: boolean; trainingId: Id; trainingName: string; trainingProvider: string; hideModal: () => void };
+type Props = {
+  visible: boolean;
+  trainingId: Id;
+  trainingName: string;
+  trainingProvider: string;
+  hideModal: () => void;
+};
 
 export const TrainingReviewsModal = ({ visible, trainingId, trainingName, trainingProvider, hideModal }: Props) => (
   <Sheet

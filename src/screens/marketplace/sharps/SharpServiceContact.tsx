@@ -15,7 +15,12 @@ export function SharpServiceContact() {
       cancels={false}
       checks={sharpsChecks}
       request={Actions.sharpServiceContactWatcher}
-      bodyOf={(values) => ({ ...contactKeys(values), postcode: values.postcode, message: values.message, sc_id: elementId })}
+      bodyOf={(values) => ({
+        ...contactKeys(values),
+        postcode: values.postcode,
+        message: values.message,
+        sc_id: elementId,
+      })}
       action="Send"
     >
       <ContactFields form={form} phoneLabel="Phone Number" />

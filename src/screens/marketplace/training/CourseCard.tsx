@@ -78,5 +78,11 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: size(6, 10) },
   rating: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   options: { gap: size(8, 12), paddingVertical: size(12, 18) },
-  action: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size(6, 10), minHeight: size(TOUCH_TARGET, 64) },
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: size(6, 10),
+    minHeight: size(TOUCH_TARGET, 64),
+  },
 });

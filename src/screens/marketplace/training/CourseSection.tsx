@@ -34,6 +34,11 @@ const PADDING = size(12, 20);
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden', borderWidth: 1, borderColor: Color.DISABLE_COLOR, borderRadius: size(10, 14) },
-  band: { justifyContent: 'space-between', paddingHorizontal: PADDING, paddingVertical: size(8, 12), backgroundColor: Color.TAB_BAR },
+  band: {
+    justifyContent: 'space-between',
+    paddingHorizontal: PADDING,
+    paddingVertical: size(8, 12),
+    backgroundColor: Color.TAB_BAR,
+  },
   body: { gap: PADDING, padding: PADDING },
 });

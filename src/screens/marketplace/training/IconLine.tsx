@@ -8,7 +8,12 @@ type Props = { icon: IconName; text?: string | null; isTitle?: boolean; price?: 
 export const IconLine = ({ icon, text, isTitle, price }: Props) => (
   <View style={styles.line}>
     <Icon name={icon} size={size(18, 28)} />
-    <Label bolder={isTitle} color={isTitle ? Color.BLACK : Color.GREY} fontSize={isTitle ? size(16, 26) : size(14, 22)} style={styles.text}>
+    <Label
+      bolder={isTitle}
+      color={isTitle ? Color.BLACK : Color.GREY}
+      fontSize={isTitle ? size(16, 26) : size(14, 22)}
+      style={styles.text}
+    >
       {text}
     </Label>
     {!!price && (

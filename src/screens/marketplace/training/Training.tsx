@@ -40,7 +40,11 @@ function Courses() {
       <PagedList
         list={list}
         renderRow={(course) => (
-          <CourseCard course={course} onReviews={() => setReviews({ course, visible: true })} onRate={() => rating.open(course)} />
+          <CourseCard
+            course={course}
+            onReviews={() => setReviews({ course, visible: true })}
+            onRate={() => rating.open(course)}
+          />
         )}
         emptyText="No training available!"
         endSpace={size(6, 10)}

@@ -58,6 +58,12 @@ const CategoryTile = ({ category }: { category: TrainingCategoryRecord }) => (
 const HALF_GAP = size(6, 10);
 
 const styles = StyleSheet.create({
-  tile: { aspectRatio: 3 / 2, justifyContent: 'flex-end', margin: HALF_GAP, overflow: 'hidden', borderRadius: size(12, 18) },
+  tile: {
+    aspectRatio: 3 / 2,
+    justifyContent: 'flex-end',
+    margin: HALF_GAP,
+    overflow: 'hidden',
+    borderRadius: size(12, 18),
+  },
   band: { padding: size(7, 12), backgroundColor: Tint.BACKDROP },
 });

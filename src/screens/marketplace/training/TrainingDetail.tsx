@@ -63,7 +63,12 @@ export function TrainingDetail() {
         )}
       </View>
       {course && (
-        <CourseAndProviderRating courseId={course.trn_id} visible={isRating} onClose={() => setRating(false)} onSent={noteReview} />
+        <CourseAndProviderRating
+          courseId={course.trn_id}
+          visible={isRating}
+          onClose={() => setRating(false)}
+          onSent={noteReview}
+        />
       )}
     </Screen>
   );
