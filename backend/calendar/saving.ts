@@ -67,10 +67,11 @@ function keepForm(account: Account, backend: Backend, body: BookingRequest, form
   };
 
   const stored = findFilledForm(account, formId);
+  const hadDeposit = !!Number(stored?.fields.deposit_amount);
   const form = stored ?? addFilledForm(account, 'sent', { ...change, online_deposit: body.online_deposit });
   if (stored) changeFilledForm(account, form, change);
   else sendFormLink(form, backend);
-  if (!form.fields.deposit_status) askFormDeposit(account, form, backend, Number(body.expireDays));
+  if (!hadDeposit) askFormDeposit(account, form, backend, Number(body.expireDays));
   return form;
 }
 

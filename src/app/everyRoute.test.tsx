@@ -2,7 +2,7 @@
 // One route: npx jest everyRoute -t 'opens Clinics$'. Parameters are in tests/android/visits/.
 import { startLocalBackend, traffic } from '../../tests/android/localBackend';
 import '../../tests/android/nativeMocks';
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import axios from 'axios';
 import { readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
@@ -17,7 +17,7 @@ import type { RouteName } from '@/navigation/types';
 import { signedOutRoutes } from '@/screens/accounts/routes';
 import { endSession, startSession } from '@/services/session';
 import { PASSWORD } from '../../backend/seed';
-import type { Visit } from '../../tests/android/Visit';
+import type { Phone, Visit } from '../../tests/android/Visit';
 import { AppRoot } from './AppRoot';
 
 jest.setTimeout(120_000);
@@ -57,6 +57,29 @@ function textOutsideText(node: Drawn): string[] {
   return /Text/.test(node.type) ? [] : (node.children ?? []).flatMap(textOutsideText);
 }
 
+async function checkDrawing() {
+  await comeToRest();
+  expect(traffic.faults).toEqual([]);
+  expect(([screen.toJSON()].flat() as Drawn[]).flatMap(textOutsideText)).toEqual([]);
+}
+
+/** Sheets wait for each other's slides, so what is asked for may come a little later. */
+async function lastOf<Found>(find: () => Found[], name: string | RegExp) {
+  for (let tries = 0; tries < 100 && find().length === 0 && traffic.faults.length === 0; tries++) await pass(50);
+  await checkDrawing();
+  const found = find().at(-1);
+  if (!found) throw new Error(`${name} is not drawn`);
+  return found;
+}
+
+const phone: Phone = {
+  async tap(name) {
+    fireEvent.press(await lastOf(() => [...screen.queryAllByText(name), ...screen.queryAllByLabelText(name)], name));
+    await checkDrawing();
+  },
+  sees: async (text) => void (await lastOf(() => screen.queryAllByText(text), text)),
+};
+
 let stopBackend: (() => void) | undefined;
 beforeAll(async () => void (stopBackend = await startLocalBackend()));
 afterAll(() => stopBackend?.());
@@ -64,7 +87,7 @@ afterAll(() => stopBackend?.());
 afterEach(() => endSession());
 
 test.each(routes)('opens %s', async (name) => {
-  const { params, as = 'practitioner', shows } = visits[name] ?? {};
+  const { params, as = 'practitioner', shows, walk } = visits[name] ?? {};
   traffic.faults = [];
   const complain = (...words: unknown[]) => void traffic.faults.push(format(...words));
   jest.spyOn(console, 'error').mockImplementation(complain);
@@ -76,10 +99,9 @@ test.each(routes)('opens %s', async (name) => {
   render(<AppRoot />);
   await comeToRest();
   openRoute(name, params as never);
-  await comeToRest();
+  await checkDrawing();
 
-  expect(traffic.faults).toEqual([]);
   expect(currentRoute()).toBe(name);
-  expect(([screen.toJSON()].flat() as Drawn[]).flatMap(textOutsideText)).toEqual([]);
   if (shows) expect(screen.getAllByText(shows)).not.toHaveLength(0);
+  await walk?.(phone);
 });

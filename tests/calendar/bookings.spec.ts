@@ -1,6 +1,5 @@
 import { API_URL } from '@/constants/endpoints';
 import { findFilledForm } from '../../backend/consentForms/records';
-import { depositsOf } from '../../backend/payments/book';
 import { drawStroke } from '../support/media';
 import { expect, test } from '../support/test';
 import { addEntry, choose, entry, line, openCalendar, pickTime, TODAY } from './steps';
@@ -73,7 +72,6 @@ test('a client is booked once, in a free slot, and shows in the month, on Home a
       user_signature_file: expect.stringMatching(/^iVBOR/),
     },
   ]);
-  expect(depositsOf(app.account)).toContainEqual(expect.objectContaining({ amount: 5000, due: 22855 }));
 
   await addEntry(app, 'Booking');
   await expect(app.field('Enter Name')).toHaveValue('');
@@ -82,6 +80,10 @@ test('a client is booked once, in a free slot, and shows in the month, on Home a
   await app.button('Back').click();
   await expect.poll(app.route).toMatchObject({ name: 'Home' });
   await expect(app.button('28 March 2027, Grace Davies, Ava Clarke')).toBeVisible();
+
+  await app.open('Deposit');
+  await app.button(/^Grace Davies Deposit : £50.00 Consent Form Pending/).click();
+  await expect(app.sheet().getByRole('group', { name: 'Left to Pay' })).toContainText('£228.55');
 });
 
 test('a booking is viewed, sent again, moved to another clinic and deleted', async ({ app, backend }) => {

@@ -6,6 +6,7 @@ import { Color, size } from '@/constants';
 type Props = Pick<ComponentProps<typeof TourContainer>, 'runsOnceAs'> & {
   /** Names the info icon. */
   label: string;
+  stepName?: string;
   text: ReactNode;
   /** For an owner that starts the tour too. */
   tourRef?: RefObject<TourHandle | null>;
@@ -19,13 +20,13 @@ export const InfoButton = (props: { label: string; onPress: () => void }) => (
 );
 
 /** A tour of one step around its content, with the info icon that replays it. */
-export function Hint({ label, text, runsOnceAs, tourRef, fills, children }: Props) {
+export function Hint({ label, stepName = 'hello', text, runsOnceAs, tourRef, fills, children }: Props) {
   const ownRef = useRef<TourHandle>(null);
   const tour = tourRef ?? ownRef;
   return (
     <TourContainer ref={tour} runsOnceAs={runsOnceAs}>
       <View style={styles.row}>
-        <TourStep name={label} order={1} text={text} style={fills && styles.fill}>
+        <TourStep name={stepName} order={1} text={text} style={fills && styles.fill}>
           {children}
         </TourStep>
         <InfoButton label={label} onPress={() => tour.current?.start()} />

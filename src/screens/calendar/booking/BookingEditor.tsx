@@ -13,10 +13,9 @@ import {
   PickOne,
   useForm,
 } from '@/components/ui';
-import { shortAmount, USER_TYPE } from '@/constants';
+import { shortAmount } from '@/constants';
 import type { Failure } from '@/services/envelope';
 import { Actions, dispatch, useSave, useUser } from '@/store';
-import { hasRole } from '@/store/accounts/user';
 import type { EditorProps } from '../editor/entryValues';
 import { ColorField, NotesField, ReminderFields } from '../editor/fields';
 import { TimeFields } from '../editor/TimeFields';
@@ -25,7 +24,7 @@ import { flash, refusalOf } from '../messageLine';
 import { ModalPage } from '../ModalPage';
 import { AmountFields } from './AmountFields';
 import { bookingChecks, NO_SIGNATURE } from './bookingChecks';
-import { bookingRequestOf, bookingValuesOf, slotOf } from './bookingValues';
+import { bookingRequestOf, bookingValuesOf, choosesPrescriber, slotOf } from './bookingValues';
 import { PdfButtons } from './PdfButtons';
 
 const TOUR =
@@ -103,7 +102,7 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
         label="Select Form"
         title="Consent Forms"
       />
-      {hasRole(user, USER_TYPE.NON_PRESCRIBER) && (
+      {choosesPrescriber(user) && (
         <PickOne form={form} name="prescriberId" list={lists.prescribers} label="Select Prescriber" />
       )}
       <PickMany form={form} name="aftercareIds" list={lists.aftercares} label="Select Aftercare" />

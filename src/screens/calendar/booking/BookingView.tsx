@@ -3,7 +3,7 @@ import { askToResendFormLink } from '@/components/deposits/resendLink';
 import { DetailRow, IconButton, Label } from '@/components/ui';
 import { type Amount, Color, size } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
-import { Actions, useSave, useStore } from '@/store';
+import { Actions, useCurrency, useSave } from '@/store';
 import type { CalendarRecordDetails } from '@/store/calendar/types';
 import { useSuccessLine } from '../messageLine';
 import { ModalPage } from '../ModalPage';
@@ -12,7 +12,7 @@ import { PdfButtons } from './PdfButtons';
 const NONE = 'N/A';
 
 export function BookingView({ booking, onBack }: { booking: CalendarRecordDetails; onBack: () => void }) {
-  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  const currency = useCurrency();
   const [successLine, showSuccess] = useSuccessLine();
   const sendAftercare = useSave(Actions.sendConsentFormAftercaresWatcher);
   const record = booking.consentFormRecord;

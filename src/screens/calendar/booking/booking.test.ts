@@ -1,6 +1,8 @@
 import { DEPOSIT_TOO_HIGH } from '@/components/treatments/amounts';
 import { runChecks } from '@/components/ui';
+import { USER_TYPE } from '@/constants';
 import { pickListOf } from '@/store';
+import type { UserRecord } from '@/store/accounts/types';
 import type { CalendarRecordDetails } from '@/store/calendar/types';
 import { leftToPay } from './amounts';
 import { bookingChecks, NO_SIGNATURE } from './bookingChecks';
@@ -99,6 +101,11 @@ test('an untouched booking goes back as it came, less the choices that no longer
     discount_perc: null,
     due_amount: 100,
   });
+});
+
+test('who has no prescriber field sends no prescriber', () => {
+  const values = bookingValuesOf('', lists, { user_roles: [USER_TYPE.PRESCRIBER] } as UserRecord, stored);
+  expect(bookingRequestOf(values, lists).prescriber_id).toBe(0);
 });
 
 test('an only clinic is chosen for a new booking, but never stands in for a deleted one', () => {

@@ -1,6 +1,7 @@
 import { phoneCountryOf, phoneCountryOnWire, type Signature } from '@/components/ui';
-import { type Amount, type Id, isOn } from '@/constants';
+import { type Amount, type Id, isOn, USER_TYPE } from '@/constants';
 import type { UserRecord } from '@/store/accounts/types';
+import { hasRole } from '@/store/accounts/user';
 import type { BookingRequest, CalendarRecordDetails, Slot } from '@/store/calendar/types';
 import {
   bit,
@@ -16,6 +17,8 @@ import { leftToPay, numberOf } from './amounts';
 
 const textOf = (amount: Amount | null | undefined) => String(amount ?? '0');
 const idsOf = (rows?: { id: Id }[] | null) => (rows ?? []).map((row) => row.id);
+
+export const choosesPrescriber = (user: UserRecord | null) => hasRole(user, USER_TYPE.NON_PRESCRIBER);
 
 /** The editor's values for a stored booking, or for a new one on this day. */
 export function bookingValuesOf(
@@ -46,7 +49,7 @@ export function bookingValuesOf(
     clientMobile: String(record?.client_mobile ?? ''),
     clientCountry: phoneCountryOf(record?.client_phone_no_country, record?.client_country_code),
     templateIds: idsOf(record?.form_types),
-    prescriberId: (record?.prescriber_id || null) as Id | null,
+    prescriberId: user && !choosesPrescriber(user) ? null : record?.prescriber_id || null,
     aftercareIds: record?.aftercare_ids ?? [],
     collectsDeposit: isOn(record?.online_deposit),
     expireDays: (stored?.cld_rc_expire_on_value || null) as Id | null,

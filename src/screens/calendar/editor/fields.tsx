@@ -52,7 +52,7 @@ export function ReminderFields<Values extends ReminderValues>({ form, list }: Pr
         infomessage="We will send a reminder via email and text"
         infoColor={Color.RED}
       />
-      <Hint fills label="About text credits" text={TOP_UP} tourRef={creditTour}>
+      <Hint fills label="About text credits" stepName="booking_sms" text={TOP_UP} tourRef={creditTour}>
         <Toggle
           label="Remind through text message"
           value={smsReminder}
