@@ -20,7 +20,8 @@ export function useHeaderAction(parameter: string, handler: () => void) {
 /** For leaving after a request: `whileOnTop(goBack)` does nothing once the user has gone elsewhere. */
 export function useWhileOnTop() {
   const navigation = useNavigation();
-  return (leave: () => void) => () => {
+  return (leave: () => void, whileCovered?: () => void) => () => {
     if (navigation.isFocused()) leave();
+    else whileCovered?.();
   };
 }

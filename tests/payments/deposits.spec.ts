@@ -81,6 +81,20 @@ test('a request to a known client outlasts a cancelled load and a refusal', asyn
   expect(backend.bodiesSentTo(API_URL.DIRECT_DEPOSIT_SUBMIT)).toMatchObject([sent, sent]);
 });
 
+test('a request that went out under another screen cannot be sent again', async ({ app, backend }) => {
+  await app.start();
+  await app.open('AddDeposit');
+  await type(app, { 'Enter Name': 'Nina Ford', 'Enter Email': 'nina@example.com', 'Deposit Amount': '100' });
+  const release = backend.slowOnce(API_URL.DIRECT_DEPOSIT_SUBMIT);
+  await app.button('SEND').click();
+  await app.open('PractitionerDiscountCode');
+  release();
+  await app.readBanner('Deposit request sent successfully.');
+  await app.button('Back').click();
+  await app.button('SEND').click();
+  await app.readBanner('Please enter your name.');
+});
+
 test('the book is paged and searched, and a deposit is archived and restored', async ({ app, backend }) => {
   await startWithStripe(app);
   await app.open('Deposit');

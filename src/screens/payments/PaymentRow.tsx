@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { IconButton, type IconName, Label, Ripple } from '@/components/ui';
-import { BannerColor, Color, Shadow, size } from '@/constants';
+import { Card, IconButton, type IconName, Label, Ripple } from '@/components/ui';
+import { BannerColor, Color, size } from '@/constants';
 
 export type RowAction = { icon: IconName; label: string; onPress: () => void };
 
@@ -20,7 +20,7 @@ type Props = {
 /** The card of a deposit, a payout, a subscription or a discount code. */
 export function PaymentRow({ title, subtitle, note, value, tone = 'plain', onOpen, actions }: Props) {
   return (
-    <View style={rowStyles.card}>
+    <Card>
       <Ripple onPress={onOpen} style={rowStyles.content}>
         <View style={styles.left}>
           <Label bolder doubleLine fontSize={size(16, 24)}>
@@ -46,24 +46,14 @@ export function PaymentRow({ title, subtitle, note, value, tone = 'plain', onOpe
       {actions.map(({ icon, label, onPress }) => (
         <IconButton key={icon} name={icon} label={label} size={size(24, 36)} onPress={onPress} style={styles.action} />
       ))}
-    </View>
+    </Card>
   );
 }
-
-const RADIUS = size(12, 18);
 
 export const rowStyles = StyleSheet.create({
   /** The ground on which the cards lie. */
   ground: { backgroundColor: Color.MODAL_BACK_COLOR },
-  list: { padding: size(6, 16) },
-  card: {
-    flexDirection: 'row',
-    marginHorizontal: size(8, 14),
-    marginVertical: size(5, 8),
-    borderRadius: RADIUS,
-    backgroundColor: Color.WHITE,
-    boxShadow: Shadow.CARD,
-  },
+  list: { paddingVertical: size(6, 16), paddingHorizontal: size(2, 10) },
   content: {
     flex: 1,
     flexDirection: 'row',
@@ -71,7 +61,7 @@ export const rowStyles = StyleSheet.create({
     gap: size(8, 20),
     minHeight: size(56, 84),
     padding: size(12, 20),
-    borderRadius: RADIUS,
+    borderRadius: size(12, 18),
   },
 });
 

@@ -27,9 +27,11 @@ export function AddDeposit() {
     tellRoute(Routes.DEPOSIT, { refreshList: true });
     // A client who was typed in may join the directory.
     if (!form.read().clientId) tellRoute(Routes.DASHBOARD, { refreshList: true });
+    // A form that cannot close, as a notification has covered it, must not offer the same request again.
+    const empty = () => form.set(NEW_DEPOSIT);
     submit(
       depositRequestOf(form.read()),
-      whileOnTop(() => closeTo(Routes.DEPOSIT)),
+      whileOnTop(() => closeTo(Routes.DEPOSIT), empty),
     );
   }
 
@@ -40,7 +42,7 @@ export function AddDeposit() {
         <FormInput form={form} name="clientName" label="Enter Name" autoCapitalize="words" next="clientEmail" />
         <EmailInput form={form} name="clientEmail" label="Enter Email" />
         <PickOne form={form} name="clinicId" list={clinics} label="Select Clinic" />
-        <FormInput form={form} name="deposit" label="Deposit Amount" keyboardType="decimal-pad" />
+        <FormInput form={form} name="deposit" label="Deposit Amount" keyboardType="number-pad" />
         <PickOne
           form={form}
           name="expiry"

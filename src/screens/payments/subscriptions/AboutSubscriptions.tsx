@@ -41,7 +41,8 @@ const Paragraph = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   box: {
     gap: size(8, 14),
-    margin: size(8, 14),
+    margin: size(12, 20),
+    marginTop: size(8, 14),
     padding: size(14, 24),
     borderWidth: 1,
     borderColor: Color.PRIMARY_LIGHT1,

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { Label, PagedList, Screen } from '@/components/ui';
+import { Card, Label, PagedList, Screen } from '@/components/ui';
 import { Color, DateFormat, isOn, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
@@ -27,12 +27,12 @@ export function ClientSubscriptionPayments() {
       <PagedList
         list={list}
         renderRow={(payment) => (
-          <View style={rowStyles.card}>
+          <Card>
             <View style={rowStyles.content}>
               <Column title="Amount" value={money(payment.cst_amount)} />
               <Column title="Date" value={dayOf(payment.create_date)} />
             </View>
-          </View>
+          </Card>
         )}
         emptyText="No subscription payments yet!"
         contentStyle={rowStyles.list}

@@ -42,11 +42,17 @@ export function NewClientSubscription() {
     if (!practice.clinics.isLoaded) practice.clinics.load();
   }
 
+  // A form that cannot close, as a notification has covered it, must not offer the same request again.
+  function empty() {
+    form.set(newSubscription(elementId));
+    setPickedName('');
+  }
+
   function send() {
     if (!form.passes(subscriptionChecks, { banner: 'Validate' })) return;
     submit(
       subscriptionRequestOf(form.read()),
-      whileOnTop(() => closeTo(Routes.CLIENT_SUBSCRIPTIONS)),
+      whileOnTop(() => closeTo(Routes.CLIENT_SUBSCRIPTIONS), empty),
     );
   }
 
