@@ -8,12 +8,15 @@ import { readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { setTimeout as pass } from 'node:timers/promises';
 import { format } from 'node:util';
+import { TOUR_DELAYS } from '@/components/ui/tour/viewedTours';
+import { StorageKey } from '@/constants';
 import { BASE_URL } from '@/constants/config';
 import { API_URL } from '@/constants/endpoints';
 import { globalNavigation, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { signedInRoutes } from '@/navigation/signedInRoutes';
 import type { RouteName } from '@/navigation/types';
+import { storage } from '@/platform/storage';
 import { signedOutRoutes } from '@/screens/accounts/routes';
 import { endSession, startSession } from '@/services/session';
 import { PASSWORD } from '../../backend/seed';
@@ -94,6 +97,8 @@ test.each(routes)('opens %s', async (name) => {
   jest.spyOn(console, 'warn').mockImplementation((...words) => /^\[problem]/.test(words[0]) && complain(...words));
 
   if (name in signedInRoutes) await signIn(as);
+  // Nothing can be measured here, so a tour would cover its screen and never show a way out.
+  await storage.setItem(StorageKey.VIEWED_TOURS, JSON.stringify(Object.keys(TOUR_DELAYS)));
   // The app runs on real time here, not in steps of `act`.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   render(<AppRoot />);

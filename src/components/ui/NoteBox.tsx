@@ -3,10 +3,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, size } from '@/constants';
 import { Label } from './Label';
 
+type Props = { children: ReactNode; isWarning?: boolean; style?: StyleProp<ViewStyle> };
+
 /** A framed hint. */
-export const NoteBox = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
-  <View style={[styles.box, style]}>
-    <Label color={Color.GREY} fontSize={size(14, 22)} style={styles.text}>
+export const NoteBox = ({ children, isWarning, style }: Props) => (
+  <View style={[styles.box, isWarning && styles.warning, style]}>
+    <Label color={isWarning ? Color.RED : Color.GREY} fontSize={size(14, 22)} style={styles.text}>
       {children}
     </Label>
   </View>
@@ -20,5 +22,6 @@ const styles = StyleSheet.create({
     borderRadius: size(10, 14),
     backgroundColor: Color.MODAL_BACK_COLOR,
   },
+  warning: { borderColor: Color.RED, backgroundColor: Color.WHITE },
   text: { lineHeight: size(20, 31) },
 });

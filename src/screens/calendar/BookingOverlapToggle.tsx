@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { FormPage, Screen, Toggle } from '@/components/ui';
+import { FormPage, NoteBox, Screen, Toggle } from '@/components/ui';
 import { isOn } from '@/constants';
 import { Actions, dispatch, useSave } from '@/store';
 import type { UserAnswer } from '@/store/accounts/types';
-import { Note } from './Note';
 
 export function BookingOverlapToggle() {
   const [overlapBooking, setOverlapBooking] = useState(true);
@@ -13,7 +12,7 @@ export function BookingOverlapToggle() {
   return (
     <Screen scrolls load={() => dispatch(Actions.getProfileWatcher({}, showStored))}>
       <FormPage action="Update" onSubmit={() => update({ overlap_booking: overlapBooking ? 1 : 0 }, showStored)}>
-        <Note text="You can disable this option to not allow bookings to be overlapped." />
+        <NoteBox>You can disable this option to not allow bookings to be overlapped.</NoteBox>
         <Toggle label="Allow Bookings to Overlap?" value={overlapBooking} onValueChange={setOverlapBooking} />
       </FormPage>
     </Screen>

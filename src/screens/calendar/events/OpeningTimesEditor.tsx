@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FormMessage, IconButton, PickOne, useForm, useRows } from '@/components/ui';
+import { FormMessage, IconButton, NoteBox, PickOne, useForm, useRows } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, useSave } from '@/store';
@@ -8,7 +8,6 @@ import { ColorField } from '../editor/fields';
 import { TimeFields } from '../editor/TimeFields';
 import { refusalOf } from '../messageLine';
 import { ModalPage } from '../ModalPage';
-import { Note } from '../Note';
 import { openingChecks, openingOf, openingRequestOf, openingValuesOf } from './openingValues';
 
 const NOTICE =
@@ -34,7 +33,7 @@ export function OpeningTimesEditor({ day, stored, lists, onBack, onSaved }: Edit
       onBack={onBack}
       onSave={saveCalendarRecord}
     >
-      <Note isWarning text={NOTICE} />
+      <NoteBox isWarning>{NOTICE}</NoteBox>
       {rows.map((row, index) => (
         <View
           key={index}

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName, InputText, Label, Ripple } from '@/components/ui';
+import { Icon, type IconName, InputText, Label, NoteBox, Ripple } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { copyLink } from '@/services/copyLink';
 import { useUser } from '@/store';
 import { Hint, InfoButton } from '../Hint';
 import { ModalPage } from '../ModalPage';
-import { Note } from '../Note';
 
 type Props = { link: string; onEmail: () => void; onText: () => void; onClose: () => void };
 
@@ -24,7 +23,7 @@ export function LinkView({ link, onEmail, onText, onClose }: Props) {
           You have not connected your stripe so your clients will not be able to create bookings!
         </Label>
       )}
-      <Note isWarning text={TIP} />
+      <NoteBox isWarning>{TIP}</NoteBox>
       <Hint fills label="About the link" text={TOUR} runsOnceAs="ShareLink">
         <InputText multiline selectTextOnFocus label="Link" value={link} editable={false} fontSize={size(14, 24)} />
       </Hint>
