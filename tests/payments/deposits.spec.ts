@@ -82,7 +82,7 @@ test('a request to a known client outlasts a cancelled load and a refusal', asyn
 });
 
 test('a request that went out under another screen cannot be sent again', async ({ app, backend }) => {
-  await app.start();
+  await startWithStripe(app);
   await app.open('AddDeposit');
   await type(app, { 'Enter Name': 'Nina Ford', 'Enter Email': 'nina@example.com', 'Deposit Amount': '100' });
   const release = backend.slowOnce(API_URL.DIRECT_DEPOSIT_SUBMIT);
