@@ -63,6 +63,7 @@ export function InquiryMessage() {
           <InputText
             multiline
             label="Message"
+            maxHeight={size(130, 220)}
             value={message}
             onChangeText={setMessage}
             fontSize={size(14, 24)}
