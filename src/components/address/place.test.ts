@@ -17,6 +17,8 @@ test.each([
     { 'High Street': ['route'] },
     { houseNo: '', street: 'High Street', line: 'High Street' },
   ],
+  ['a post town stands in for the city', { London: ['postal_town'] }, { city: 'London' }],
+  ['but not before a locality', { Bath: ['postal_town'], Box: ['locality'] }, { city: 'Box' }],
   ['the first of a type wins', { Soho: ['neighborhood'], Mayfair: ['neighborhood'] }, { district: 'Soho' }],
   ['a part of two types fills nothing', { Bath: ['locality', 'neighborhood'] }, { city: '', district: '' }],
 ])('%s', (_, parts, address) => expect(addressOfPlace(placeOf(parts))).toMatchObject(address));

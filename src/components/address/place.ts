@@ -23,6 +23,8 @@ export function addressOfPlace({ address_components = [], formatted_address, geo
   const namesOf = (...wanted: (typeof TYPES)[number][]) =>
     parts.filter(({ type }) => wanted.includes(type)).map(({ name }) => name);
   const first = (type: (typeof TYPES)[number]) => namesOf(type).at(0) ?? '';
+  // Most British places have no locality, only the town of their post.
+  const postalTown = address_components.find(({ types }) => types.includes('postal_town'))?.long_name ?? '';
 
   return {
     full: formatted_address,
@@ -31,7 +33,7 @@ export function addressOfPlace({ address_components = [], formatted_address, geo
     houseNo: first('street_number'),
     street: first('route'),
     district: first('neighborhood'),
-    city: first('locality'),
+    city: first('locality') || postalTown,
     state: first('administrative_area_level_1'),
     postcode: first('postal_code'),
     latitude: geometry.location.lat,
