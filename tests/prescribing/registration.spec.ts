@@ -51,7 +51,6 @@ async function fillPharmacy(app: App) {
   await choose(app, 'Select Occupation', 'Other');
   await pickPlace(app);
   await type(app, {
-    'Enter City': 'London',
     'Enter County': 'Middlesex',
     'Training provider': 'Academy',
     'Insurance Company': 'Mutual',
@@ -77,7 +76,7 @@ test('a doctor registers in three steps, and must see the terms of pharmacies th
   await app.field(REGISTRATION_NO).fill('GMC77');
   await typeDate(app, 'Pin Renewal Date', '05-03-2099');
   await pickPlace(app);
-  await type(app, { 'Enter City': 'London', 'Enter Country': 'Middlesex' });
+  await type(app, { 'Enter Country': 'Middlesex' });
   await app.button('Next').click();
   await app.readBanner(`Please select ${PHOTO_ID}.`);
   await addDocument(app, PHOTO_ID, PICTURE);
@@ -137,6 +136,23 @@ test('a returning applicant keeps documents and code; without pharmacies, saving
   expect(terms).toEqual({ form_type: '3' });
 });
 
+test('a returning applicant who may not prescribe finds the occupation again, and owes its proofs', async ({ app, backend }) => {
+  const account = backend.account('unregistered');
+  account.user.usr_occupation = 5;
+  Object.assign(settingsOf({ account }), {
+    ...{ prr_dt_title: 'mrs', prr_dob: '1990-01-31', prr_occupation: 'other', prr_county: 'Kent' },
+    ...{ address_string: '4 Market Street', prr_training_provider: null },
+  });
+  await app.start({ as: 'unregistered' });
+  await openWizard(app);
+  await expect(app.button('Select Occupation, Other')).toBeVisible();
+  await app.button('Next').click();
+  await app.readBanner('Please enter training provider.');
+  await type(app, { 'Training provider': 'Academy' });
+  await app.button('Next').click();
+  await expect(agreeAll(app)).toBeVisible();
+});
+
 test('an applicant whose stored registration did not load still keeps the code', async ({ app, backend }) => {
   backend.account('unregistered').user.usr_verification_code = '4821';
   await app.start({ as: 'unregistered' });
@@ -153,7 +169,6 @@ test('an applicant whose stored registration did not load still keeps the code',
     ...{ 'First name': 'Priya', 'Last name': 'Nair', 'Enter Email': 'priya@example.com', 'Enter Mobile': '12345678' },
     ...{
       [REGISTRATION_NO]: 'N1',
-      'Enter City': 'Bath',
       'Enter Country': 'Avon',
       'Enter Business / Brand Name': 'Nair',
     },

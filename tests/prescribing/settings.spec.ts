@@ -113,13 +113,18 @@ test('a practitioner changes occupation, a document and the picture', async ({ a
 
 test('in the Rx account a prescriber also chooses whom to prescribe for', async ({ app }) => {
   await app.start({ as: 'prescriber' });
+  const before = structuredClone(settingsOf(app));
   await app.open('NonPrescriberSettings');
+  await save(app);
+  expect(settingsOf(app)).toMatchObject(before);
+
   await toggle(app, 'Aesthetic Practitioner').click();
   await toggle(app, 'Other').click();
   await choose(app, 'Select Occupation', 'Nurse');
   await save(app);
   expect(settingsOf(app)).toMatchObject({ prescribe_for_roles: ['2', 'other'], prr_prescribe_for_type: 1 });
   await expect(toggle(app, 'Other')).toBeChecked();
+  await expect(app.button('Select Occupation, Nurse')).toBeVisible();
 });
 
 test('the holiday calendar has every day off, and follows a tap into the next month', async ({ app }) => {

@@ -42,10 +42,10 @@ export const TitleField = ({ form }: Props) => (
   <PickOne form={form} name="namePrefix" label="Select Title" list={pickListOf(TITLES)} />
 );
 
-type OccupationProps = Props & { items: Choice[]; onChosen?: (item: Choice) => void };
+type OccupationProps = Props & { items: Choice[]; stored?: Choice[]; onChosen?: (item: Choice) => void };
 
-export const OccupationField = ({ form, items, onChosen }: OccupationProps) => (
-  <PickOne form={form} name="occupation" label="Select Occupation" list={pickListOf(items)} onChosen={onChosen} />
+export const OccupationField = ({ items, ...props }: OccupationProps) => (
+  <PickOne {...props} name="occupation" label="Select Occupation" list={pickListOf(items)} />
 );
 
 type PinProps = Props & { label: string; showsAlways?: boolean };

@@ -47,7 +47,7 @@ export const valuesOfRegistration = (
   occupations: Occupations,
   held: Values,
 ): Partial<Values> => ({
-  ...valuesOfRecord(record, occupations.presOccupations, held),
+  ...valuesOfRecord(record, occupations.all, held),
   firstName: textOf(record.prr_fname),
   lastName: textOf(record.prr_lname),
   businessName: textOf(record.prr_business_name),
@@ -61,6 +61,8 @@ export const valuesOfRegistration = (
   // The field keeps only digits: the first edit would make 250 of "25.00".
   prescriptionFees: textOf(record.prr_prescription_fee)?.replace(/\.0*$/, '') ?? null,
   prescribe_for_type: Number(record.prr_prescribe_for_type ?? PRESCRIBES_FOR.NOBODY),
+  // An occupation that may not prescribe needs the further proofs, whatever the account's own is.
+  ...valuesOfOccupation(keyIn(occupations.nonPresOccupations, record.prr_occupation), occupations),
 });
 
 export function applicantPartsOf(values: Values) {

@@ -25,18 +25,18 @@ import { useSettings } from './useSettings';
 export function NonPrescriberSettings() {
   const alsoPrescribes = hasRole(useUser(), USER_TYPE.PRESCRIBER);
   const { form, occupations, isLoaded, load, save, removePicture } = useSettings({
-    ownList: 'nonPresOccupations',
+    ownList: alsoPrescribes ? 'all' : 'nonPresOccupations',
     checks: practitionerChecks(alsoPrescribes),
     bodyOf: practitionerBodyOf,
   });
-  const { presOccupations, nonPresOccupations } = occupations;
+  const { all, presOccupations, nonPresOccupations } = occupations;
 
   return (
     <Screen scrolls cancels={false} load={load} isFresh={isLoaded}>
       <FormPage top={<PictureField form={form} onRemove={removePicture} />} action="SAVE" onSubmit={save}>
         {alsoPrescribes && <FeeField form={form} />}
         <TitleField form={form} />
-        <OccupationField form={form} items={alsoPrescribes ? presOccupations : nonPresOccupations} />
+        <OccupationField form={form} items={alsoPrescribes ? presOccupations : nonPresOccupations} stored={all} />
         <AddressFields form={form} />
         <PinFields form={form} label={REGISTRATION_NO} />
         {alsoPrescribes && (
