@@ -136,7 +136,10 @@ test('a returning applicant keeps documents and code; without pharmacies, saving
   expect(terms).toEqual({ form_type: '3' });
 });
 
-test('a returning applicant who may not prescribe finds the occupation again, and owes its proofs', async ({ app, backend }) => {
+test('a returning applicant who may not prescribe finds the occupation again, and owes its proofs', async ({
+  app,
+  backend,
+}) => {
   const account = backend.account('unregistered');
   account.user.usr_occupation = 5;
   Object.assign(settingsOf({ account }), {

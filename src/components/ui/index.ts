@@ -26,8 +26,9 @@ export { ScrollArea } from './ScrollArea';
 export { TopBar } from './TopBar';
 
 // Forms
-export { type Check, eachRow, type FieldOf, rule, runChecks } from './form/checks';
+export { type Check, eachRow, type FieldOf, filled, matching, rule, runChecks } from './form/checks';
 export { DateField, InlineDateField } from './form/DateField';
+export { DocumentField } from './form/DocumentField';
 export { EmailInput } from './form/EmailInput';
 export { FormField, FormMessage } from './form/FormField';
 export { FormInput } from './form/FormInput';

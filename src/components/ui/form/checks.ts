@@ -27,6 +27,20 @@ export function rule<Values>(field: keyof Values, name: RuleName): Check<Values>
   return { field, when: (values) => message(values) !== '', message };
 }
 
+/** A text of blanks passes. */
+export const filled = <Values>(field: keyof Values, message: string): Check<Values> => ({
+  field,
+  when: (values) => !values[field],
+  message,
+});
+
+/** Like `rule`, with a message of the form's own. An empty field passes. */
+export const matching = <Values>(field: keyof Values, name: RuleName, message: string): Check<Values> => ({
+  field,
+  when: (values) => !!values[field] && !!validate(name, values[field] as FieldValue),
+  message,
+});
+
 /** The checks of every row that a list holds now, row by row. For rows within rows, call it again in `checksOf`. */
 export const eachRow = <Values, Name extends keyof Values>(
   values: Values,

@@ -4,7 +4,7 @@ import { Color, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { Actions, usePagedList, useStore } from '@/store';
+import { Actions, useCurrency, usePagedList } from '@/store';
 import type { FinanceOrderRow } from '@/store/finance/types';
 
 const CODE_NOTE = [
@@ -42,7 +42,7 @@ export function FinanceOrder() {
 }
 
 function Row({ retailer_order_id, Customer_Name, total, stage }: FinanceOrderRow) {
-  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  const currency = useCurrency();
   return (
     <Card>
       <Ripple

@@ -5,7 +5,7 @@ import { size } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
-import { Actions, dispatch, useDetail, useLateChanges, useSave, useStore } from '@/store';
+import { Actions, dispatch, useCurrency, useDetail, useLateChanges, useSave } from '@/store';
 import type { FinanceOrderRecord, OrderTotalInfo } from '@/store/finance/types';
 import { CodeWindow } from './CodeWindow';
 import { type OrderChange, UpdateOrderSheet } from './UpdateOrderSheet';
@@ -83,7 +83,7 @@ export function FinanceOrderDetail() {
 }
 
 function Cards(order: FinanceOrderRecord) {
-  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  const currency = useCurrency();
   const card = [cardStyles.card, styles.card];
   return (
     <>

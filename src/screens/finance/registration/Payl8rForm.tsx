@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FormButton, FormPage, Label, NoteBox, Screen, SignatureField, useForm } from '@/components/ui';
+import { FormPage, Label, NoteBox, Screen, useForm } from '@/components/ui';
 import { size } from '@/constants';
-import { SitePage } from '@/constants/config';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { goBack, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -37,15 +36,6 @@ export function Payl8rForm() {
     <Screen scrolls load={load} isFresh={isLoaded}>
       <FormPage top={<Introduction />} action="SAVE" onSubmit={() => (isLoaded ? submit() : load(submit))}>
         <LoanFields form={form} />
-        <FormButton outlined click={() => openRoute(Routes.PDF_VIEWER, { pdf: SitePage.PAY_LATER_TERMS })}>
-          View Terms and Conditions
-        </FormButton>
-        <SignatureField
-          form={form}
-          name="signature"
-          label="Please sign terms and conditions below"
-          title="Contract Signature"
-        />
       </FormPage>
     </Screen>
   );

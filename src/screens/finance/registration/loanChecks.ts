@@ -1,21 +1,14 @@
-import { filled } from '@/components/enquiry';
-import { type Check, isSigned, isSlotFilled } from '@/components/ui';
-import { isValidUrl, type RuleName, validate } from '@/constants';
+import { onlineChecks } from '@/components/finance/onlineChecks';
+import { type Check, filled, isSigned, isSlotFilled, matching } from '@/components/ui';
+import type { RuleName } from '@/constants';
 import type { LoanText } from '@/store/finance/types';
 import type { LoanValues } from './loanValues';
 
 type LoanCheck = Check<LoanValues>;
 
-/** An empty field passes. */
-const valid = (field: LoanText, rule: RuleName | 'url', message: string): LoanCheck => ({
-  field,
-  when: ({ [field]: text }) => !!text && (rule === 'url' ? !isValidUrl(text) : !!validate(rule, text)),
-  message,
-});
-
 const required = (field: LoanText, rule: RuleName, ifEmpty: string, ifInvalid: string): LoanCheck[] => [
   filled(field, ifEmpty),
-  valid(field, rule, ifInvalid),
+  matching(field, rule, ifInvalid),
 ];
 
 const document = (field: 'certificate' | 'insurance' | 'identity', message: string): LoanCheck => ({
@@ -41,10 +34,7 @@ export const loanChecks: LoanCheck[] = [
   { field: 'bank_sort_code', when: (it) => it.bank_sort_code.length !== 6, message: 'Sort code has to be 6 digits number.' },
   ...required('directors_name', 'validName', 'Please enter directors full name', 'Please enter valid director name.'),
   ...required('business_address', 'validBasicText', 'Please enter businesss address', 'Please enter valid business address!'),
-  valid('website', 'url', 'Please enter valid website'),
-  valid('facebook_url', 'url', 'Please enter valid facebook page'),
-  valid('instagram_url', 'validUsername', 'Please enter valid instagram username'),
-  valid('twitter_url', 'url', 'Please enter valid twitter page'),
+  ...onlineChecks,
   filled('statusId', 'Please select business status'),
   document('certificate', 'Please select training certificate'),
   document('insurance', 'Please select insurance document'),

@@ -1,25 +1,12 @@
 // The checks that several forms of the profile have. Each form lists them in its own order.
 import { needsPin } from '@/components/prescribers/needsPin';
-import { type Check, type FieldOf, isSlotFilled, type SlotContent } from '@/components/ui';
-import { type FieldValue, isOldDate, type RuleName, validate } from '@/constants';
+import { type Check, type FieldOf, filled, isSlotFilled, matching, type SlotContent } from '@/components/ui';
+import { isOldDate, type RuleName } from '@/constants';
 import { codeToSend, type Values } from './values';
 
 export type ProfileCheck = Check<Values>;
 
 export const IN_BANNER = { banner: 'Validation' };
-
-/** A text of blanks passes. */
-export const filled = <Held = Values>(field: NoInfer<keyof Held>, message: string): Check<Held> => ({
-  field,
-  when: (values) => !values[field],
-  message,
-});
-
-export const matching = <Held = Values>(field: NoInfer<keyof Held>, rule: RuleName, message: string): Check<Held> => ({
-  field,
-  when: (values) => !!values[field] && !!validate(rule, values[field] as FieldValue),
-  message,
-});
 
 /** "Please enter city.", and then "Please enter valid city.". */
 export const entered = <Held = Values>(field: NoInfer<keyof Held>, noun: string, rule?: RuleName): Check<Held>[] => [
@@ -32,7 +19,7 @@ export const onlyIf = (applies: (values: Values) => boolean, checks: ProfileChec
 
 export const hasPin = ({ occupation }: Values) => needsPin(occupation);
 
-export const pinExpiryGiven = filled('pinExpiry', 'Please enter PIN expiry.');
+export const pinExpiryGiven: ProfileCheck = filled('pinExpiry', 'Please enter PIN expiry.');
 
 /** Also while the occupation hides the field. */
 export const pinNotExpired: ProfileCheck = {

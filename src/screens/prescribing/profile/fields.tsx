@@ -7,14 +7,12 @@ import {
   base64Uri,
   CodeBoxes,
   DateField,
-  DocumentSlot,
+  DocumentField,
   EditablePicture,
-  type FieldOf,
   FormField,
   FormInput,
   PhoneInput,
   PickOne,
-  type SlotContent,
   useField,
 } from '@/components/ui';
 import { size } from '@/constants';
@@ -135,20 +133,11 @@ export const InsuranceFields = ({ form, onlyFutureDates }: Props & { onlyFutureD
 
 export const DocumentSlots = ({ form }: Props) => (
   <>
-    <Slot form={form} name="insuranceDocument" label="Insurance document" />
-    <Slot form={form} name="idDocument" label="Photo ID Driving Licence or passport" />
-    <Slot form={form} name="trainingCerti" label="Training certificate" />
+    <DocumentField form={form} name="insuranceDocument" label="Insurance document" />
+    <DocumentField form={form} name="idDocument" label="Photo ID Driving Licence or passport" />
+    <DocumentField form={form} name="trainingCerti" label="Training certificate" />
   </>
 );
-
-function Slot({ form, name, label }: Props & { name: FieldOf<Values, SlotContent>; label: string }) {
-  const [content, setContent] = useField(form, name);
-  return (
-    <FormField form={form} name={name}>
-      <DocumentSlot label={label} value={content} onChange={setContent} />
-    </FormField>
-  );
-}
 
 const CODE_LABEL = 'E-sign prescription PIN';
 

@@ -105,31 +105,31 @@ test('the pharmacy part of the one page', () => {
 test('the pay-later part of the one page', () => {
   const valid = walk<Finance>(
     financeChecks,
-    { ...NO_FINANCE, website: 'x', facebook: 'x', instagram: 'short', twitter: 'x' },
+    { ...NO_FINANCE, website: 'x', facebook_url: 'x', instagram_url: 'short', twitter_url: 'x' },
     [
       ['Please enter legal business name.', { legalName: 'Studio 9' }],
       ['Please enter valid legal business name.', { legalName: 'Studio' }],
       ['Please enter business owner name.', { ownerName: 'N0ah' }],
       ['Please enter valid business owner name.', { ownerName: 'Noah' }],
-      ['Please enter business bank name.', { bankName: 'B&Q' }],
-      ['Please enter valid business bank name.', { bankName: 'Bank 24' }],
-      ['Please enter business account number.', { accountNumber: '12 34' }],
-      ['Please enter valid business account number.', { accountNumber: '1234' }],
-      ['Please enter business sort code.', { sortCode: '12-34' }],
-      ['Please enter valid business sort code.', { sortCode: '12345' }],
-      ['Sort code has to be 6 digits number.', { sortCode: '123456' }],
+      ['Please enter business bank name.', { bank_name: 'B&Q' }],
+      ['Please enter valid business bank name.', { bank_name: 'Bank 24' }],
+      ['Please enter business account number.', { bank_account_number: '12 34' }],
+      ['Please enter valid business account number.', { bank_account_number: '1234' }],
+      ['Please enter business sort code.', { bank_sort_code: '12-34' }],
+      ['Please enter valid business sort code.', { bank_sort_code: '12345' }],
+      ['Sort code has to be 6 digits number.', { bank_sort_code: '123456' }],
       ['Please enter director name.', { directorName: 'N0ah' }],
       ['Please enter valid director name.', { directorName: 'Noah' }],
       ['Please enter business address.', { businessAddress: '1/2 Lane' }],
       ['Please enter valid business address.', { businessAddress: '1 Lane, Bath' }],
       ['Please enter valid website', { website: 'example.com' }],
-      ['Please enter valid facebook page', { facebook: 'example.com/noah' }],
-      ['Please enter valid instagram username', { instagram: 'noah.finch' }],
-      ['Please enter valid twitter page', { twitter: 'example.com/noah' }],
+      ['Please enter valid facebook page', { facebook_url: 'example.com/noah' }],
+      ['Please enter valid instagram username', { instagram_url: 'noah.finch' }],
+      ['Please enter valid twitter page', { twitter_url: 'example.com/noah' }],
       ['Please select business status.', { businessStatus: 1 }],
       ['Please enter your contract signature.', { signature: { drawn: 'iVBOR' } }],
     ],
   );
 
-  walk(financeChecks, { ...valid, website: '', facebook: '', instagram: '', twitter: '' }, []);
+  walk(financeChecks, { ...valid, website: '', facebook_url: '', instagram_url: '', twitter_url: '' }, []);
 });

@@ -1,8 +1,8 @@
+import { filled } from '@/components/ui';
 import { dobValidation, isValidDate, type RuleName } from '@/constants';
 import {
   codeGiven,
   entered,
-  filled,
   hasPin,
   idDocumentGiven,
   insuranceDocumentGiven,
@@ -17,7 +17,7 @@ import type { Values } from '../profile/values';
 
 const isNonPrescriber = (values: Values) => values.showNonPrescirberFields;
 
-const personChecks = [
+const personChecks: ProfileCheck[] = [
   filled('namePrefix', 'Please select title.'),
   ...entered('firstName', 'first name', 'validName'),
   ...entered('lastName', 'last name', 'validName'),
@@ -26,7 +26,7 @@ const personChecks = [
   filled('dob', 'Please select DOB.'),
 ];
 
-const occupationChecks = [
+const occupationChecks: ProfileCheck[] = [
   filled('occupation', 'Please select occupation.'),
   ...onlyIf(hasPin, [...entered('registrationNo', 'registration no'), pinExpiryGiven]),
   pinNotExpired,
@@ -74,7 +74,7 @@ export const advancedChecks = onlyIf(
   ],
 );
 
-export const termsChecks = [
+export const termsChecks: ProfileCheck[] = [
   filled('agreesToTerms', "Please agree to all the pharmacies' terms and conditions before continuing."),
 ];
 

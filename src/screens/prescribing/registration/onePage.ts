@@ -1,11 +1,12 @@
 // The one-page application: its modes, its pay-later part, and its body.
 import { BUSINESS_STATUSES } from '@/components/finance/businessStatuses';
-import type { Check, Signature } from '@/components/ui';
-import { type Id, isValidUrl, sameId, USER_TYPE } from '@/constants';
+import { onlineChecks } from '@/components/finance/onlineChecks';
+import { type Check, filled, type Signature } from '@/components/ui';
+import { type Id, sameId, USER_TYPE } from '@/constants';
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 import type { OnePageApplication } from '@/store/prescribing/types';
-import { entered, filled, matching } from '../profile/checks';
+import { entered } from '../profile/checks';
 import { credentialPartsOf, type Values } from '../profile/values';
 import { applicantPartsOf, prescribingPartsOf } from './applicationValues';
 
@@ -18,41 +19,36 @@ export const modeOf = (user: UserRecord | null) => ({
 export const NO_FINANCE = {
   legalName: '',
   ownerName: '',
-  bankName: '',
-  accountNumber: '',
-  sortCode: '',
+  bank_name: '',
+  bank_account_number: '',
+  bank_sort_code: '',
   directorName: '',
   businessAddress: '',
   website: '',
-  facebook: '',
-  instagram: '',
-  twitter: '',
+  facebook_url: '',
+  instagram_url: '',
+  twitter_url: '',
   businessStatus: null as Id | null,
   signature: {} as Signature,
 };
 
 export type Finance = typeof NO_FINANCE;
 
-const webAddress = (field: 'website' | 'facebook' | 'twitter', message: string): Check<Finance> => ({
-  field,
-  when: (values) => !!values[field] && !isValidUrl(values[field]),
-  message,
-});
-
 export const financeChecks: Check<Finance>[] = [
   ...entered<Finance>('legalName', 'legal business name', 'validName'),
   ...entered<Finance>('ownerName', 'business owner name', 'validName'),
-  ...entered<Finance>('bankName', 'business bank name', 'validBasicText'),
-  ...entered<Finance>('accountNumber', 'business account number', 'validDigits'),
-  ...entered<Finance>('sortCode', 'business sort code', 'validDigits'),
-  { field: 'sortCode', when: ({ sortCode }) => sortCode.length !== 6, message: 'Sort code has to be 6 digits number.' },
+  ...entered<Finance>('bank_name', 'business bank name', 'validBasicText'),
+  ...entered<Finance>('bank_account_number', 'business account number', 'validDigits'),
+  ...entered<Finance>('bank_sort_code', 'business sort code', 'validDigits'),
+  {
+    field: 'bank_sort_code',
+    when: (it) => it.bank_sort_code.length !== 6,
+    message: 'Sort code has to be 6 digits number.',
+  },
   ...entered<Finance>('directorName', 'director name', 'validName'),
   ...entered<Finance>('businessAddress', 'business address', 'validBasicText'),
-  webAddress('website', 'Please enter valid website'),
-  webAddress('facebook', 'Please enter valid facebook page'),
-  matching<Finance>('instagram', 'validUsername', 'Please enter valid instagram username'),
-  webAddress('twitter', 'Please enter valid twitter page'),
-  filled<Finance>('businessStatus', 'Please select business status.'),
+  ...onlineChecks,
+  filled('businessStatus', 'Please select business status.'),
   { field: 'signature', when: ({ signature }) => !signature.drawn, message: 'Please enter your contract signature.' },
 ];
 
@@ -60,16 +56,16 @@ export const financeChecks: Check<Finance>[] = [
 const financePartsOf = (finance: Finance) => ({
   ridi8ru_legal_business_name: finance.legalName,
   ridi8ru_business_owner_name: finance.ownerName,
-  ridi8ru_bank_name: finance.bankName,
-  ridi8ru_bank_account_number: finance.accountNumber,
-  ridi8ru_bank_sort_code: finance.sortCode,
+  ridi8ru_bank_name: finance.bank_name,
+  ridi8ru_bank_account_number: finance.bank_account_number,
+  ridi8ru_bank_sort_code: finance.bank_sort_code,
   clinic_name: '',
   directors_name: finance.directorName,
   business_address: finance.businessAddress,
   website: finance.website,
-  facebook_url: finance.facebook,
-  instagram_url: finance.instagram,
-  twitter_url: finance.twitter,
+  facebook_url: finance.facebook_url,
+  instagram_url: finance.instagram_url,
+  twitter_url: finance.twitter_url,
   business_type: '',
   business_status: BUSINESS_STATUSES.find(({ id }) => sameId(id, finance.businessStatus))?.title ?? '',
   registered_company_number: '',

@@ -1,8 +1,7 @@
-import { rule } from '@/components/ui';
+import { filled, rule } from '@/components/ui';
 import {
   codeGiven,
   entered,
-  filled,
   hasPin,
   idDocumentGiven,
   IN_BANNER,
@@ -21,7 +20,7 @@ export type SettingsChecks = Record<'underFields' | 'basics' | 'code' | 'credent
 
 const feeGiven: ProfileCheck = rule('prescriptionFees', 'prescriptionFees');
 
-const addressAndOccupationGiven = [
+const addressAndOccupationGiven: ProfileCheck[] = [
   ...entered('house_no', 'house no'),
   ...entered('street_name', 'street name'),
   ...entered('postcode', 'postcode'),
