@@ -1,5 +1,8 @@
 import { API_URL } from '@/constants/endpoints';
+import { prescriptionsOf } from '../../backend/prescriptions/records';
+import { pickClient } from '../payments/steps';
 import type { App } from '../support/App';
+import { sign } from '../support/media';
 import { expect, test } from '../support/test';
 import { completeAndSign, mark, submitCode } from './formSteps';
 
@@ -46,6 +49,28 @@ test('a request is answered, and signed once the code is right', async ({ app, b
     ],
     qas: { 1: [{ question: 'Have you seen the patient face to face?', answer: 'Yes' }, { answer: 'Yes' }] },
   });
+});
+
+test('a missing product, another patient and lost questions do not go unnoticed', async ({ app, backend, page }) => {
+  const request = prescriptionsOf(backend).all.find((it) => it.id === 101)!;
+  request.lines.push({ productId: 18, quantity: 3 });
+  await app.start({ as: 'prescriber' });
+  backend.failOnce(API_URL.PHARMACY_QUESTIONS, 500);
+  await app.open(ROUTE, { productPrescriptionId: 101, behalfUserId: 7001 });
+  await expect(page.getByRole('listitem')).toHaveCount(2);
+  await expect(app.text(/not on this prescription:\s+3 × Numbing Gel 15g$/)).toBeVisible();
+  await expect(app.text(/changed the patient/)).toBeHidden();
+  await pickClient(app, 'Ava Clarke');
+  await expect(app.text(/its forms are for Olivia Bennett/)).toBeVisible();
+
+  for (const field of await app.field('Directions').all()) await field.fill('As directed');
+  await app.button('Capture eSign').click();
+  await sign(app);
+  await app.button(/^Send to Practitioner/).click();
+  await app.answer('questions could not be loaded', 'Try again');
+  await expect(app.field(/face to face/)).toBeVisible();
+  await app.button(/^Send to Practitioner/).click();
+  await app.readBanner('Please write answer for all questions!');
 });
 
 test('a re-creation keeps its answers and is free, also at another pharmacy', async ({ app, page }) => {

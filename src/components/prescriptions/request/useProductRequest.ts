@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type Check, useForm } from '@/components/ui';
 import { GENERAL_CONSTANTS, type Id, sameId } from '@/constants';
-import { openRoute } from '@/navigation/openRoute';
+import { openRoute, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { listOf } from '@/services/envelope';
 import { Actions, dispatch, useSave } from '@/store';
@@ -95,6 +95,8 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
     close();
     setRefusal(undefined);
     form.set(UNUSED);
+    // The status list may be open further down.
+    tellRoute(Routes.PRESCRIPTION_REQUESTS, { reloadData: true });
     setTimeout(() => thankThen(() => openRoute(Routes.PRESCRIPTION_REQUESTS)), GENERAL_CONSTANTS.DROPDOWN_TIMING + 100);
   }
 

@@ -1,7 +1,7 @@
 // The menus of the prescription roles.
 import type { MenuTile } from '@/components/ui';
 import { type Id, sameId, USER_TYPE } from '@/constants';
-import { openRoute } from '@/navigation/openRoute';
+import { openRoute, reopenRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
@@ -27,7 +27,7 @@ const SEARCH: Entry = {
 const WRITE: Entry = {
   label: 'Create Prescription',
   icon: 'edit-note',
-  onPress: () => openRoute(Routes.CREATE_PRESCRIPTION_REQUEST),
+  onPress: () => reopenRoute(Routes.CREATE_PRESCRIPTION_REQUEST),
 };
 const REQUEST: Entry = { label: 'Create a Prescription', icon: 'medication', onPress: requestPrescription };
 const STATUS: Entry = {

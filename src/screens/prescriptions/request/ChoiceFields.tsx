@@ -1,13 +1,14 @@
 import { LineItems, ProductListDropdown } from '@/components/prescriptions';
 import { DropDownSelect, type Form, FormField, useField, useSearchWait } from '@/components/ui';
-import { endReached, pharmacyChosen, prescriberChosen, productsPicked, searchPaused, searchTyped } from './choice';
-import { chooserOf } from './chooser';
+import { PharmacySelect } from '../PharmacySelect';
+import { endReached, pharmacyChosen, prescriberChosen, productsPicked, searchPaused, searchTyped } from './cascade';
+import { cascadeOf } from './cascadeRunner';
 import type { RequestValues } from './requestValues';
 
 /** The prescriber, the pharmacy and the products. */
 export function ChoiceFields({ form }: { form: Form<RequestValues> }) {
   const [choice] = useField(form, 'choice');
-  const { apply, patch } = chooserOf(form);
+  const { apply, patch } = cascadeOf(form);
   const searchSoon = useSearchWait(() => apply(searchPaused));
   const closeSheet = () => patch({ sheet: undefined });
 
@@ -32,15 +33,10 @@ export function ChoiceFields({ form }: { form: Form<RequestValues> }) {
           onClose={closeSheet}
         />
       </FormField>
-      <DropDownSelect
-        label="Select Pharmacy"
-        title="Select Pharmacy"
-        titleKey="title"
-        truncateSelectedText={false}
-        noItemsMessage="Loading pharmacies"
-        items={choice.pharmacies ?? []}
-        selectedItem={choice.chosen[0]}
-        onDoneSelect={(pharmacy) => apply(pharmacyChosen, pharmacy)}
+      <PharmacySelect
+        offered={choice.pharmacies ?? []}
+        chosen={choice.chosen}
+        onChoose={(pharmacy) => apply(pharmacyChosen, pharmacy)}
       />
       {choice.chosen.length > 0 && (
         <FormField form={form} name="choice.lines">

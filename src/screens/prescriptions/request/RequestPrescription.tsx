@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import {
   askToSend,
   ClientFields,
@@ -9,17 +8,18 @@ import {
   thankThen,
   useEvidence,
 } from '@/components/prescriptions';
-import { FormPage, Label, Ripple, Screen, useField, useForm } from '@/components/ui';
-import { Color, size, TOUCH_TARGET } from '@/constants';
+import { FormPage, Label, Screen, useField, useForm } from '@/components/ui';
+import { Color, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, useSave, useStore } from '@/store';
 import { ownPrescriberRecord } from '@/store/prescribers/ownRecord';
-import { startedAnew, startedFrom, type Step } from './choice';
+import { GateNotice } from '../GateNotice';
+import { requestGateOf } from '../gates';
+import { startedAnew, startedFrom, type Outcome } from './cascade';
 import { ChoiceFields } from './ChoiceFields';
-import { chooserOf } from './chooser';
-import { gateOf } from './gate';
+import { cascadeOf } from './cascadeRunner';
 import { newRequest, requestChecks, requestOf, type RequestValues, valuesOf } from './requestValues';
 import { Uploads } from './Uploads';
 
@@ -28,7 +28,7 @@ const INTRODUCTION =
 
 export function RequestPrescription() {
   const params = useParams(Routes.REQUEST_PRESCRIPTION);
-  const gate = gateOf(useStore(ownPrescriberRecord));
+  const gate = requestGateOf(useStore(ownPrescriberRecord));
   const form = useForm(newRequest());
   const [choice] = useField(form, 'choice');
   const evidence = useEvidence(form, 'You do not have any consent forms for this client!');
@@ -36,11 +36,11 @@ export function RequestPrescription() {
   // The page's key: its sheets close, and forget what was marked in them.
   const [round, setRound] = useState(0);
 
-  function startWith(values: RequestValues, step: Step) {
+  function startWith(values: RequestValues, outcome: Outcome) {
     form.set(values);
     form.clearErrors();
     setRound((count) => count + 1);
-    chooserOf(form).follow(step);
+    cascadeOf(form).follow(outcome);
   }
 
   function startOver() {
@@ -75,7 +75,7 @@ export function RequestPrescription() {
   return (
     <Screen scrolls load={startOver} showsLoader={choice.sheet !== 'products'}>
       {gate ? (
-        <Notice gate={gate} />
+        <GateNotice gate={gate} settings={Routes.NON_PRESCRIBER_SETTINGS} />
       ) : (
         <FormPage key={round} action="Send to Prescriber" onSubmit={send}>
           <Label bolder align="center" color={Color.DARK_GREY} fontSize={size(13, 20)}>
@@ -91,28 +91,3 @@ export function RequestPrescription() {
     </Screen>
   );
 }
-
-const NOTICE = { align: 'center', color: Color.DARK_GREY, fontSize: size(17, 28) } as const;
-
-const Notice = ({ gate }: { gate: NonNullable<ReturnType<typeof gateOf>> }) => (
-  <View style={styles.notice}>
-    {gate === 'blocked' ? (
-      <Label {...NOTICE}>Sorry but your account is blocked, so you can not create prescription!</Label>
-    ) : (
-      <>
-        <Label {...NOTICE}>Please add your PIN expiry in order to create prescription.</Label>
-        <Ripple role="link" onPress={() => openRoute(Routes.NON_PRESCRIBER_SETTINGS)} style={styles.link}>
-          <Label {...NOTICE} color={Color.PRIMARY} style={styles.underlined}>
-            Click here to add your PIN expiry
-          </Label>
-        </Ripple>
-      </>
-    )}
-  </View>
-);
-
-const styles = StyleSheet.create({
-  notice: { flex: 1, justifyContent: 'center', gap: size(10, 20), padding: size(24, 64) },
-  link: { justifyContent: 'center', minHeight: TOUCH_TARGET },
-  underlined: { textDecorationLine: 'underline' },
-});

@@ -2,8 +2,7 @@ import dayjs from 'dayjs';
 import { MEDICAL_FORM } from '@/components/prescriptions';
 import { runChecks } from '@/components/ui';
 import type { ConnectRequestRecord } from '@/store/prescribers/types';
-import { type Choice, NO_CHOICE } from './choice';
-import { gateOf } from './gate';
+import { type Choice, NO_CHOICE } from './cascade';
 import { requestChecks, requestOf, type RequestValues, valuesOf } from './requestValues';
 
 const line = { product: { id: 7, title: 'Toxin' }, quantity: 2, direction: '' };
@@ -48,12 +47,4 @@ test.each<[Partial<RequestValues>, RegExp | undefined]>([
 
 test('a stored name is sent again as it is spelt', () => {
   expect([VALID.clientFirstName, requestOf(VALID)['client-name']]).toEqual(['Ann', 'Ann McDonald de la Cruz']);
-});
-
-test.each([
-  [{ occupation: 'beautician', blocked: 'na' }, undefined],
-  [{ occupation: 4, blocked: 'yes' }, 'pinExpiry'],
-  [{ occupation: 4, pin_expire_date: '2030-01-01', blocked: 'yes' }, 'blocked'],
-])('the profile %j meets the gate %s', (profile, gate) => {
-  expect(gateOf({ id: 1, user_id: 1, ...profile })).toBe(gate);
 });

@@ -18,7 +18,7 @@ import type { Check } from '@/components/ui';
 import { type Id, isOn } from '@/constants';
 import type { PickedFile } from '@/platform/PickedFile';
 import type { PrescriptionRequestRecord, ProductPrescriptionRequestRecord } from '@/store/prescriptions/types';
-import { type Choice, NO_CHOICE } from './choice';
+import { type Choice, NO_CHOICE } from './cascade';
 
 /** A file that was picked here, or one that the server holds with the edited request. */
 export type Upload = PickedFile | { mcf_id: Id; prescription_media: string };

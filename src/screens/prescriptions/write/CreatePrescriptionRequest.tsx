@@ -3,11 +3,12 @@ import { useEffect, useState } from 'react';
 import { Screen, useForm } from '@/components/ui';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
+import { showAlert } from '@/services/alerts';
 import { Actions, dispatch, useStore, useUser } from '@/store';
 import { ownPrescriberRecord } from '@/store/prescribers/ownRecord';
+import { GateNotice } from '../GateNotice';
+import { writingGateOf } from '../gates';
 import { createCascade } from './cascadeRunner';
-import { GateNotice } from './GateNotice';
-import { gateOf } from './gates';
 import { passesChecks } from './prescriptionChecks';
 import { PrescriptionForm } from './PrescriptionForm';
 import { newPrescription, type Params } from './prescriptionValues';
@@ -25,11 +26,11 @@ function Writing({ params }: { params: Params }) {
   const form = useForm(newPrescription(params));
   const [cascade] = useState(() => createCascade(form, params));
   const [showVerificationModal, setShowVerificationModal] = useState(false);
-  const gate = user && gateOf(user, own);
+  const gate = user && writingGateOf(user, own);
   const mayWrite = !!user && !gate;
 
   function load() {
-    if (!user || gateOf(user)) dispatch(Actions.getProfileWatcher({}));
+    if (!user || writingGateOf(user)) dispatch(Actions.getProfileWatcher({}));
     dispatch(Actions.prescriberFetchWatcher({}));
   }
 
@@ -40,11 +41,20 @@ function Writing({ params }: { params: Params }) {
     return cascade.suspend;
   }, [cascade, isFocused, mayWrite]);
 
-  const initiateCreatePrescription = () => setShowVerificationModal(passesChecks(form));
+  function initiateCreatePrescription() {
+    const askForCode = () => setShowVerificationModal(true);
+    // What is missing may be the matter of a load that failed.
+    if (!passesChecks(form)) return cascade.resume();
+    if (!cascade.awaits('questions')) return askForCode();
+    showAlert('Warning', "The pharmacy's questions could not be loaded, so this prescription has no answers to them.", [
+      { text: 'Continue', onPress: askForCode },
+      { text: 'Try again', onPress: () => cascade.run('questions') },
+    ]);
+  }
 
   return (
     <Screen scrolls load={load} showsLoader={!showVerificationModal}>
-      {gate && <GateNotice gate={gate} />}
+      {gate && <GateNotice gate={gate} settings={Routes.PRESCRIBER_SETTINGS} />}
       {mayWrite && <PrescriptionForm form={form} cascade={cascade} onSubmit={initiateCreatePrescription} />}
       <VerificationSheet
         prescription={form}

@@ -1,11 +1,13 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { ClientFields, NotesField } from '@/components/prescriptions/ClientFields';
+import { ClientFields, NotesField } from '@/components/prescriptions';
 import { DateField, FormInput, FormPage, SignatureField, useField, useReveal } from '@/components/ui';
 import { useCurrency, useUser } from '@/store';
+import { RyftNotice } from '../GateNotice';
 import type { Cascade } from './cascadeRunner';
-import { RyftNotice } from './GateNotice';
+import { patientChanged, productsLeftOut } from './departures';
 import { carriesRequest, isFree, type SectionProps } from './prescriptionValues';
+import { Departure } from './sections/Departure';
 import { Documents } from './sections/Documents';
 import { PharmacyField, PractitionerField, PrescriberCard } from './sections/Parties';
 import { Products } from './sections/Products';
@@ -52,6 +54,8 @@ export function PrescriptionForm({
       <PharmacyField form={form} cascade={cascade} />
       <PrescriberCard form={form} />
       <Products form={form} cascade={cascade} />
+      <Departure form={form} of={productsLeftOut} />
+      <Departure form={form} of={patientChanged} />
       <ClientFields form={form} labels={PATIENT_LABELS} hidesBox={!isOwn} masksEmail={carriesRequest(mode) && !isOwn} />
       <Questions form={form} />
       <NotesField form={form} />

@@ -81,12 +81,12 @@ test('a pharmacy chosen by hand keeps nothing of the last, and outlasts the pre-
   expect(rules.pharmaciesArrived(chosen, PHARMACIES).selectedPharmacy).toEqual([NORTH]);
 });
 
-const requested = { pharmacyIds: [], productData: [{ id: 8 }, { id: '7', quantity: '3' }] };
+const requested = { id: 9, products_data: [{ id: 8 }, { id: '7', quantity: '3' }] };
 
 test.each<[string, Prescription, object[]]>([
   ['the product of the page', opened(PRODUCT), [{ quantity: 1, direction: '' }]],
   ['what was entered', opened(PRODUCT, { selectedProductsList: [LINE] }), [LINE]],
-  ['the request', opened(REQUEST, { preSelectedData: requested }), [{ product: { id: 7 }, quantity: 3 }]],
+  ['the request', opened(REQUEST, { request: requested }), [{ product: { id: 7 }, quantity: 3 }]],
   ['nothing', opened({}), []],
 ])('the products arrive, and the lines hold %s', (_, state, lines) => {
   expect(rules.productsArrived(state, { elements: [CREAM], total: 1 }).selectedProductsList).toMatchObject(lines);

@@ -6,7 +6,8 @@ import { listOf, type ListOf } from '@/services/envelope';
 import type { ConnectListAnswer, PharmacyListAnswer } from '@/store/prescribers/types';
 import type { PharmacyQuestionRecord } from '@/store/prescriptions/types';
 import type { PharmacyProductRecord } from '@/store/shop/types';
-import { type BehalfOfEntry, carriesRequest, isFree, type Pharmacy, type Prescription } from './prescriptionValues';
+import { named, pharmaciesOf, type Pharmacy } from '../pharmacies';
+import { type BehalfOfEntry, carriesRequest, isFree, type Prescription } from './prescriptionValues';
 
 /** Five loads, the pause that follows the pharmacies, and two alerts. */
 export type Step =
@@ -26,8 +27,6 @@ export const firstStepOf = ({ mode }: Prescription): Step =>
 
 const ownFeeOf = ({ currentPrescriberProfile }: Prescription) =>
   String(currentPrescriberProfile?.prescription_fee ?? '0');
-
-const named = (options: Pharmacy[], name: string | null | undefined) => options.filter(({ title }) => title === name);
 
 function entriesOf(state: Prescription, answer: ConnectListAnswer) {
   const own = answer?.currentPrescriberProfile;
@@ -136,7 +135,7 @@ function pharmacyAmong(options: Pharmacy[], state: Prescription): Outcome {
 }
 
 export function pharmaciesArrived(state: Prescription, answer: PharmacyListAnswer): Outcome {
-  const options = listOf(answer).elements.map((row) => ({ id: row.vnd_id, title: row.vnd_name }));
+  const options = pharmaciesOf(answer);
   const { next = [], ...choice } = pharmacyAmong(options, state);
   return {
     currentPrescriberProfile: answer?.currentPrescriberProfile ?? state.currentPrescriberProfile,
@@ -164,13 +163,8 @@ export function pharmacyChosen(state: Prescription, pharmacy: Pharmacy): Outcome
   };
 }
 
-/** The pharmacies whose products are asked for. */
-export const vendorsOf = ({ selectedPharmacy, prescriberPharmaciesData }: Prescription) =>
-  (selectedPharmacy.length ? selectedPharmacy.slice(0, 1) : prescriberPharmaciesData).map(({ id }) => id);
-
-function preSelectedLinesOf({ preSelectedData }: Prescription, products: ProductPickerItem[]) {
-  const { productId, productData } = preSelectedData;
-  const requested = (productData ?? []).flatMap(({ id, quantity, direction }) => {
+function preSelectedLinesOf({ preSelectedData: { productId }, request }: Prescription, products: ProductPickerItem[]) {
+  const requested = (request?.products_data ?? []).flatMap(({ id, quantity, direction }) => {
     const product = products.find((it) => sameId(it.id, id));
     return product ? [{ product, quantity: Number(quantity ?? 1), direction: direction ?? '' }] : [];
   });
@@ -180,7 +174,7 @@ function preSelectedLinesOf({ preSelectedData }: Prescription, products: Product
 export function productsArrived(state: Prescription, answer: ListOf<PharmacyProductRecord>): Outcome {
   const productList = listOf(answer).elements.map(pickerItemOf);
   const lines = state.selectedProductsList;
-  const isClosed = !productList.length && !state.productSearch && vendorsOf(state).length > 0;
+  const isClosed = !productList.length && !state.productSearch && state.prescriberPharmaciesData.length > 0;
   return {
     productList,
     isLoadingProducts: false,

@@ -4,6 +4,7 @@ import { goBack } from '@/navigation/openRoute';
 import { showAlert } from '@/services/alerts';
 import { wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
+import { MAINTENANCE, pharmacyQuery, productQuery, vendorsOf } from '../pharmacies';
 import * as rules from './cascade';
 import { type Params, type Prescription, valuesOfRequest } from './prescriptionValues';
 
@@ -70,27 +71,13 @@ export function createCascade(form: Form<Prescription>, params: Params) {
   }
 
   function getPrescriberPharmacies(state: Prescription) {
-    const payload = {
-      page: 1,
-      'request-from': 'create-prescription',
-      limit: -1,
-      'behalf-of-prescriber': state.selectedBehalfOf?.id ?? 0,
-      vendorId: 0,
-    } as const;
+    const payload = pharmacyQuery(state.selectedBehalfOf?.id ?? 0);
     dispatch(Actions.prescriberPharmaciesListWatcher(payload, awaiting('pharmacies', rules.pharmaciesArrived)));
   }
 
   function getProductList(state: Prescription) {
-    const vendors = rules.vendorsOf(state);
-    const payload = {
-      page: 1,
-      vendor: vendors.length ? vendors : 0,
-      'request-from': 'create-prescription-app',
-      action: 'create-prescription-list',
-      sortBy: 'prd_price',
-      sortOrder: 'asc',
-      alpha_search: state.productSearch,
-    } as const;
+    const vendors = vendorsOf(state.selectedPharmacy, state.prescriberPharmaciesData);
+    const payload = productQuery(vendors.length ? vendors : 0, state.productSearch);
     form.set({ isLoadingProducts: true });
     dispatch(
       Actions.productListingWatcher(payload, awaiting('products', rules.productsArrived), (failure) => {
@@ -119,7 +106,7 @@ export function createCascade(form: Form<Prescription>, params: Params) {
       showAlert('Warning', selectedBehalfOf?.invalid_non_prescriber_message ?? '', [{ text: 'Ok', onPress: goBack }]),
     warnOfMaintenance({ preSelectedData }) {
       const dropPharmacy = () => form.set({ selectedPharmacy: [], selectedProductsList: [], pharmacyQuestions: [] });
-      showAlert('Warning', 'Pharmacy is currently under maintenance and will be back online early next week!', [
+      showAlert('Warning', MAINTENANCE, [
         { text: 'Ok', onPress: preSelectedData.pharmacyIds.length ? goBack : dropPharmacy },
       ]);
     },
@@ -128,6 +115,7 @@ export function createCascade(form: Form<Prescription>, params: Params) {
   return {
     apply,
     run,
+    awaits: (step: rules.Step) => due.has(step),
     /** Starts, or asks again for whatever has no answer yet. */
     resume() {
       isRunning = true;

@@ -1,7 +1,5 @@
 import { maskedEmail } from '@/components/prescriptions/client';
 import { runChecks } from '@/components/ui';
-import type { UserRecord } from '@/store/accounts/types';
-import { gateOf } from './gates';
 import { prescriptionChecks } from './prescriptionChecks';
 import { newPrescription, type Prescription } from './prescriptionValues';
 
@@ -39,26 +37,6 @@ test('the checks complain in their order, until all is mended', () => {
     Object.assign(values, mend);
   }
   expect(runChecks(prescriptionChecks, values).first).toBeUndefined();
-});
-
-test.each([
-  [{ usr_verification_code: null, prescriber_address_added: false }, undefined, /verification code/],
-  [{ prescriber_address_added: false, prescriber_valid_occupation: false }, undefined, /address/],
-  [{ prescriber_valid_occupation: false, allow_prescription_creation: false }, undefined, /occupation/],
-  [{ allow_prescription_creation: false }, {}, /Ryft/],
-  [{}, { blocked: 'yes' }, /PIN expiry/],
-  [{}, { pin_expire_date: '2030-01-01', blocked: 'yes' }, /blocked/],
-  [{}, { pin_expire_date: '2030-01-01', blocked: 'na' }, /^open$/],
-  [{}, undefined, /^open$/],
-])('the gate for %j and %j is %s', (flags, own, text) => {
-  const user = {
-    usr_verification_code: '1234',
-    prescriber_address_added: true,
-    prescriber_valid_occupation: true,
-    allow_prescription_creation: true,
-    ...flags,
-  };
-  expect(gateOf(user as UserRecord, own)?.text ?? 'open').toMatch(text);
 });
 
 test.each([

@@ -1,16 +1,18 @@
 // What the prescription form holds, what a request brings into it, and how it is sent.
 import dayjs from 'dayjs';
-import type { PrescriptionLineItem, ProductPickerItem } from '@/components/prescriptions';
-import { clientOfRequest, clientPartsOf, newClient } from '@/components/prescriptions/client';
+import {
+  clientOfRequest,
+  clientPartsOf,
+  newClient,
+  type PrescriptionLineItem,
+  type ProductPickerItem,
+} from '@/components/prescriptions';
 import type { Form, Signature } from '@/components/ui';
 import { DateFormat, type Id, penniesOf } from '@/constants';
 import type { ParamsOf } from '@/navigation/types';
 import type { CurrentPrescriberProfile } from '@/store/prescribers/types';
-import type {
-  CreatePrescriptionRequestRecord,
-  PrescriptionProductLine,
-  PrescriptionRequestRecord,
-} from '@/store/prescriptions/types';
+import type { CreatePrescriptionRequestRecord, PrescriptionRequestRecord } from '@/store/prescriptions/types';
+import type { Pharmacy } from '../pharmacies';
 
 export type Params = ParamsOf<'CreatePrescriptionRequest'>;
 
@@ -28,14 +30,11 @@ export type BehalfOfEntry = {
   invalid_non_prescriber_message?: string | null;
 };
 
-export type Pharmacy = { id: Id; title: string };
-
 type PreSelectedData = {
   behalfOfUserId?: Id | null;
   /** Ends with a choice by hand. */
   pharmacyIds: Id[];
   productId?: Id | null;
-  productData?: PrescriptionProductLine[] | null;
 };
 
 const idsOf = (ids: Id | Id[] | null | undefined) => [ids ?? []].flat().filter(Boolean);
@@ -84,11 +83,8 @@ export function newPrescription(params: Params) {
     prescriptionPrice: '0',
     notes: '',
     signature: {} as Signature,
-    /** The request's evidence. */
-    documents: {} as Pick<
-      PrescriptionRequestRecord,
-      'consent_form_pdf' | 'medical_form_pdf' | 'uploaded_consent_forms'
-    >,
+    /** What is answered or re-created, as the server gave it. */
+    request: undefined as PrescriptionRequestRecord | undefined,
   };
 }
 
@@ -100,8 +96,7 @@ export const isFree = ({ mode, selectedBehalfOf }: Pick<Prescription, 'mode' | '
   mode === 'prescriptionId' || !!selectedBehalfOf?.isSelf;
 
 export function valuesOfRequest(request: PrescriptionRequestRecord, params: Params): Partial<Prescription> {
-  const shared = { documents: request, notes: request.prescription_notes ?? '' };
-  const productData = request.products_data;
+  const shared = { request, notes: request.prescription_notes ?? '' };
   if (params.productPrescriptionId) {
     const { behalfUserId: behalfOfUserId, productId } = params;
     return {
@@ -114,7 +109,7 @@ export function valuesOfRequest(request: PrescriptionRequestRecord, params: Para
       clientLatitude: String(params.latitude ?? ''),
       clientLongitude: String(params.longitude ?? ''),
       productPrescriptionRequestId: params.productPrescriptionId,
-      preSelectedData: { behalfOfUserId, productId, productData, pharmacyIds: idsOf(request.vendor_ids) },
+      preSelectedData: { behalfOfUserId, productId, pharmacyIds: idsOf(request.vendor_ids ?? params.pharmacyId) },
     };
   }
   return {
@@ -126,7 +121,7 @@ export function valuesOfRequest(request: PrescriptionRequestRecord, params: Para
       question: it.prpa_question,
       answer: it.prpa_answer ?? '',
     })),
-    preSelectedData: { behalfOfUserId: request.requester_id, productData, pharmacyIds: idsOf(request.pharmacy_id) },
+    preSelectedData: { behalfOfUserId: request.requester_id, pharmacyIds: idsOf(request.pharmacy_id) },
   };
 }
 

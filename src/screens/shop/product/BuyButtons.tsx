@@ -1,7 +1,7 @@
 import { FormButton } from '@/components/ui';
 import { Color, isOn } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
-import { openRoute } from '@/navigation/openRoute';
+import { openRoute, reopenRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, useSave, useUser } from '@/store';
@@ -42,10 +42,9 @@ export function BuyButtons({ product, quantity, onStatusChanged, onAskPrescriber
           askForApproval({ vendorId: prd_vnd_id }, onStatusChanged),
         );
       case 'prescribe':
-        return openRoute(Routes.CREATE_PRESCRIPTION_REQUEST, {
+        return reopenRoute(Routes.CREATE_PRESCRIPTION_REQUEST, {
           productId: prd_id,
           pharmacyId: prd_vnd_id,
-          behalfUserId: undefined,
         });
       case 'askPrescriber':
         return onAskPrescriber();

@@ -6,11 +6,12 @@ import type { SectionProps } from '../prescriptionValues';
 
 /** The evidence that came with the request. */
 export function Documents({ form }: SectionProps) {
-  const [{ consent_form_pdf, medical_form_pdf, uploaded_consent_forms: uploads }] = useField(form, 'documents');
+  const [request] = useField(form, 'request');
+  const uploads = request?.uploaded_consent_forms;
   return (
     <>
-      <PdfButton label="View consent form" pdf={consent_form_pdf} />
-      <PdfButton label="View medical form" pdf={medical_form_pdf} />
+      <PdfButton label="View consent form" pdf={request?.consent_form_pdf} />
+      <PdfButton label="View medical form" pdf={request?.medical_form_pdf} />
       {!!uploads?.length && (
         <DetailRow label="Uploaded Consent Form :">
           <UploadedForms uploads={uploads} />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DropDownSelect, FormField, Label, useField } from '@/components/ui';
 import { Color, Fonts, showMessage, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
+import { PharmacySelect } from '../../PharmacySelect';
 import { pharmacyChosen, practitionerChosen, practitionersClosed, practitionersSearched } from '../cascade';
 import { type Cascade, PAUSE } from '../cascadeRunner';
 import { type BehalfOfEntry, carriesRequest, type SectionProps } from '../prescriptionValues';
@@ -53,15 +54,10 @@ export function PharmacyField({ form, cascade }: Props) {
   const [chosen] = useField(form, 'selectedPharmacy');
   return (
     <FormField form={form} name="selectedPharmacy">
-      <DropDownSelect
-        label="Select Pharmacy"
-        title="Select Pharmacy"
-        titleKey="title"
-        truncateSelectedText={false}
-        noItemsMessage="Loading pharmacies"
-        items={options}
-        selectedItem={chosen[0]}
-        onDoneSelect={(pharmacy) => cascade.apply(pharmacyChosen, pharmacy)}
+      <PharmacySelect
+        offered={options}
+        chosen={chosen}
+        onChoose={(pharmacy) => cascade.apply(pharmacyChosen, pharmacy)}
       />
     </FormField>
   );

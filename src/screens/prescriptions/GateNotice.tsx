@@ -2,19 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import { Emblem, IconButton, Label } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
-import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { connectRyft } from '@/store/accounts/onboarding';
 import type { Gate } from './gates';
 
-/** Stands in the place of the form. */
-export const GateNotice = ({ gate }: { gate: Gate }) => (
+type Props = { gate: Gate; settings: 'PrescriberSettings' | 'NonPrescriberSettings' };
+
+/** Stands in the place of a form. */
+export const GateNotice = ({ gate, settings }: Props) => (
   <View style={styles.page}>
     <Emblem picture="lock-outline" />
     <Label align="center" color={Color.DARK_GREY} fontSize={size(17, 28)} mt={size(12, 20)}>
       {gate.text}
     </Label>
-    {!!gate.link && <Link text={gate.link} onPress={() => openRoute(Routes.PRESCRIBER_SETTINGS)} />}
+    {!!gate.link && <Link text={gate.link} onPress={() => openRoute(settings)} />}
     {gate.isRyft && <RyftLink />}
   </View>
 );

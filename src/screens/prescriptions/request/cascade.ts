@@ -1,5 +1,5 @@
 // Prescriber, pharmacy and products depend on one another. Each function takes the choice and what has happened,
-// and gives the new choice with what must follow. `chooser.ts` carries that out.
+// and gives the new choice with what must follow. `cascadeRunner.ts` carries that out.
 import { pickerItemOf, type PrescriptionLineItem, type ProductPickerItem } from '@/components/prescriptions/products';
 import { type Id, isOn, sameId } from '@/constants/values';
 import type { ParamsOf } from '@/navigation/types';
@@ -8,8 +8,8 @@ import { withPage } from '@/store/prescribers/heldPages';
 import type { ConnectListAnswer, ConnectRequestRecord, PharmacyListAnswer } from '@/store/prescribers/types';
 import type { PrescriptionProductLine, PrescriptionRequestRecord } from '@/store/prescriptions/types';
 import type { PharmacyProductRecord } from '@/store/shop/types';
+import { named, pharmaciesOf, type Pharmacy, vendorsOf } from '../pharmacies';
 
-export type Pharmacy = { id: Id; title: string };
 export type ProductPage = { page: number; search: string };
 type Params = ParamsOf<'RequestPrescription'>;
 
@@ -44,7 +44,7 @@ export type Choice = {
   awaitsFirstProduct: boolean;
 };
 
-export type Step = {
+export type Outcome = {
   choice: Choice;
   connections?: boolean;
   pharmacies?: boolean;
@@ -68,15 +68,13 @@ export const NO_CHOICE: Choice = {
 
 const FIRST_PAGE = { page: 1, search: '' };
 
-const named = (pharmacies: Pharmacy[] = [], name?: string | null) => pharmacies.filter(({ title }) => title === name);
-
 /** The products of the pharmacy before must not be on offer while the new ones load. */
 const turnedTo = (choice: Choice, chosen: Pharmacy[]): Choice =>
   choice.chosen[0]?.id === chosen[0]?.id
     ? { ...choice, chosen }
     : { ...choice, chosen, products: [], listed: undefined };
 
-export function startedAnew({ screen, prescriberUserId }: Params): Step {
+export function startedAnew({ screen, prescriberUserId }: Params): Outcome {
   const picking = { ...NO_CHOICE, sheet: 'products', picksMany: false } as const;
   if (screen === 'NonPrescriberDashboard')
     return { choice: { ...picking, mode: 'productFirst', followsPharmacy: true }, products: FIRST_PAGE };
@@ -86,7 +84,7 @@ export function startedAnew({ screen, prescriberUserId }: Params): Step {
   };
 }
 
-export const startedFrom = (request: PrescriptionRequestRecord, { recreateFlag }: Params): Step => ({
+export const startedFrom = (request: PrescriptionRequestRecord, { recreateFlag }: Params): Outcome => ({
   choice: {
     ...NO_CHOICE,
     followsPharmacy: !recreateFlag,
@@ -98,7 +96,7 @@ export const startedFrom = (request: PrescriptionRequestRecord, { recreateFlag }
   pharmacies: true,
 });
 
-export function connectionsArrived(old: Choice, answer: ConnectListAnswer): Step {
+export function connectionsArrived(old: Choice, answer: ConnectListAnswer): Outcome {
   const connections = listOf(answer).elements;
   const prescriber = connections.find((row) => sameId(row.prescriber_id, old.wantedPrescriberId));
   const choice = { ...old, connections, prescriber, splits: isOn(answer?.enableSplitPrescription) };
@@ -107,21 +105,25 @@ export function connectionsArrived(old: Choice, answer: ConnectListAnswer): Step
   return { choice: old.picksMany ? kept : { ...kept, picksMany: true, sheet: 'prescribers' } };
 }
 
-export function pharmaciesArrived(old: Choice, answer: PharmacyListAnswer): Step {
-  const pharmacies = listOf(answer).elements.map((row) => ({ id: row.vnd_id, title: row.vnd_name }));
-  const step = (old.mode === 'productFirst' ? byProduct : byPrescriber)({ ...old, pharmacies }, pharmacies);
-  if (!isOn(answer?.nonPrescriberDetailsNotAdded)) return step;
-  return { choice: step.choice, alert: 'missingDetails', products: old.awaitsFirstProduct ? FIRST_PAGE : undefined };
+export function pharmaciesArrived(old: Choice, answer: PharmacyListAnswer): Outcome {
+  const pharmacies = pharmaciesOf(answer);
+  const outcome = (old.mode === 'productFirst' ? byProduct : byPrescriber)({ ...old, pharmacies }, pharmacies);
+  if (!isOn(answer?.nonPrescriberDetailsNotAdded)) return outcome;
+  return { choice: outcome.choice, alert: 'missingDetails', products: old.awaitsFirstProduct ? FIRST_PAGE : undefined };
 }
 
-function byProduct(choice: Choice, pharmacies: Pharmacy[]): Step {
+function byProduct(choice: Choice, pharmacies: Pharmacy[]): Outcome {
   const chosen = named(pharmacies, choice.lines[0]?.product.vendor_name);
   return chosen.length ? { choice: turnedTo(choice, chosen), connections: true, products: FIRST_PAGE } : { choice };
 }
 
-function byPrescriber(old: Choice, pharmacies: Pharmacy[]): Step {
+function byPrescriber(old: Choice, pharmacies: Pharmacy[]): Outcome {
   const wanted = pharmacies.filter(({ id }) => old.wantedPharmacyIds?.some((it) => sameId(it, id)));
-  if (wanted.length) return { choice: turnedTo(old, wanted), products: FIRST_PAGE };
+  if (wanted.length) {
+    // An earlier prescriber may have lacked the wanted pharmacy, and the lines be another's by now.
+    const lines = old.chosen.length && !sameId(old.chosen[0].id, wanted[0].id) ? [] : old.lines;
+    return { choice: { ...turnedTo(old, wanted), lines }, products: FIRST_PAGE };
+  }
 
   const splits = old.splits && pharmacies.length > 0;
   const choice = splits ? { ...old, lines: [] } : old;
@@ -133,11 +135,10 @@ function byPrescriber(old: Choice, pharmacies: Pharmacy[]): Step {
   return { choice: { ...turnedTo(choice, chosen), sheet }, products: FIRST_PAGE };
 }
 
-/** Whose products are asked for; 0 stands for every pharmacy. */
-export const vendorOf = ({ chosen, pharmacies }: Choice) =>
-  chosen.length ? [chosen[0].id] : (pharmacies?.map(({ id }) => id) ?? 0);
+/** Every pharmacy's products are asked for until the user's own pharmacies are known. */
+export const vendorOf = ({ chosen, pharmacies }: Choice) => (pharmacies ? vendorsOf(chosen, pharmacies) : 0);
 
-export function productsArrived(old: Choice, asked: ProductPage, answer: ListOf<PharmacyProductRecord>): Step {
+export function productsArrived(old: Choice, asked: ProductPage, answer: ListOf<PharmacyProductRecord>): Outcome {
   const { elements, total } = listOf(answer);
   const products = withPage(old.products, asked.page, elements.map(pickerItemOf));
   const listed = { ...asked, total: elements.length ? total : products.length };
@@ -158,35 +159,35 @@ function restoredLines({ storedLines, products, chosen, wantedPharmacyIds }: Cho
   });
 }
 
-export const searchTyped = (choice: Choice, search: string): Step => ({
+export const searchTyped = (choice: Choice, search: string): Outcome => ({
   choice: { ...choice, search, ...(!search && { products: [], listed: undefined }) },
 });
 
 /** Once a pharmacy is chosen the picker searches by itself, and needs the whole list for that. */
-export const searchPaused = (choice: Choice): Step => ({
+export const searchPaused = (choice: Choice): Outcome => ({
   choice,
   products: choice.chosen.length ? undefined : { page: 1, search: choice.search },
 });
 
-export function endReached(choice: Choice): Step {
+export function endReached(choice: Choice): Outcome {
   const { chosen, products, listed, search, isLoadingProducts } = choice;
   if (chosen.length || isLoadingProducts || listed?.search !== search || products.length >= listed.total)
     return { choice };
   return { choice, products: { page: listed.page + 1, search } };
 }
 
-export function prescriberChosen(old: Choice, prescriber: ConnectRequestRecord): Step {
+export function prescriberChosen(old: Choice, prescriber: ConnectRequestRecord): Outcome {
   const choice = { ...old, prescriber, wantedPrescriberId: prescriber.prescriber_id };
   return prescriber.holiday_readable_date ? { choice, alert: 'holiday' } : prescriberKept(choice);
 }
 
-export const prescriberKept = (choice: Choice): Step => ({ choice, pharmacies: choice.mode !== 'productFirst' });
+export const prescriberKept = (choice: Choice): Outcome => ({ choice, pharmacies: choice.mode !== 'productFirst' });
 
-export const prescriberDropped = (choice: Choice): Step => ({
+export const prescriberDropped = (choice: Choice): Outcome => ({
   choice: { ...choice, prescriber: undefined, wantedPrescriberId: undefined },
 });
 
-export const pharmacyChosen = (old: Choice, pharmacy: Pharmacy): Step => ({
+export const pharmacyChosen = (old: Choice, pharmacy: Pharmacy): Outcome => ({
   choice: {
     ...turnedTo(old, [pharmacy]),
     lines: [],
@@ -197,9 +198,9 @@ export const pharmacyChosen = (old: Choice, pharmacy: Pharmacy): Step => ({
   connections: old.followsPharmacy,
 });
 
-export const pharmacyDropped = (old: Choice): Step => ({ choice: { ...turnedTo(old, []), lines: [] } });
+export const pharmacyDropped = (old: Choice): Outcome => ({ choice: { ...turnedTo(old, []), lines: [] } });
 
-export function productsPicked(old: Choice, picked: PrescriptionLineItem[]): Step {
+export function productsPicked(old: Choice, picked: PrescriptionLineItem[]): Outcome {
   // A restored line that was not listed names no pharmacy.
   const isOffered = ({ product }: PrescriptionLineItem) =>
     sameId(product.vendor_id ?? old.chosen[0].id, old.chosen[0].id);
@@ -207,7 +208,7 @@ export function productsPicked(old: Choice, picked: PrescriptionLineItem[]): Ste
   const choice = { ...old, lines, storedLines: undefined, picksMany: old.picksMany || old.awaitsFirstProduct };
   if (old.mode === 'productFirst') return { choice, pharmacies: !old.pharmacies?.length };
 
-  const chosen = old.awaitsFirstProduct ? named(old.pharmacies, lines[0]?.product.vendor_name) : [];
+  const chosen = old.awaitsFirstProduct ? named(old.pharmacies ?? [], lines[0]?.product.vendor_name) : [];
   if (!chosen.length) return { choice };
   return { choice: { ...turnedTo(choice, chosen), awaitsFirstProduct: false }, products: FIRST_PAGE };
 }

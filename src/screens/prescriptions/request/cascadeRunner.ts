@@ -4,24 +4,24 @@ import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
-import * as rules from './choice';
-import type { Choice, ProductPage, Step } from './choice';
+import { MAINTENANCE, pharmacyQuery, productQuery } from '../pharmacies';
+import * as rules from './cascade';
+import type { Choice, ProductPage, Outcome } from './cascade';
 import type { RequestValues } from './requestValues';
 
 const HOLIDAY =
   'This prescriber is currently on holiday, but you can still request to them. Do you want to select this prescriber?';
 const MISSING_DETAILS =
   'Sorry but there are some details missing from your profile, please go to your Rx account and provide missing details, after that pharmacy will verify your account and then you will be able to create prescription!';
-const MAINTENANCE = 'Pharmacy is currently under maintenance and will be back online early next week!';
 
-/** Applies the rules of `choice.ts` to the form's choice as it then stands, and loads and asks what they call for. */
-export function chooserOf(form: Form<RequestValues>) {
+/** Applies the rules of `cascade.ts` to the form's choice as it then stands, and loads and asks what they call for. */
+export function cascadeOf(form: Form<RequestValues>) {
   const patch = (change: Partial<Choice>) => form.set({ choice: { ...form.read().choice, ...change } });
 
-  const apply = <Facts extends unknown[]>(rule: (choice: Choice, ...facts: Facts) => Step, ...facts: Facts) =>
+  const apply = <Facts extends unknown[]>(rule: (choice: Choice, ...facts: Facts) => Outcome, ...facts: Facts) =>
     follow(rule(form.read().choice, ...facts));
 
-  function follow({ choice, connections, pharmacies, products, alert }: Step) {
+  function follow({ choice, connections, pharmacies, products, alert }: Outcome) {
     form.set({ choice });
     if (connections) loadConnections(choice);
     if (pharmacies) loadPharmacies(choice);
@@ -35,26 +35,12 @@ export function chooserOf(form: Form<RequestValues>) {
   }
 
   function loadPharmacies({ prescriber }: Choice) {
-    const query = {
-      page: 1,
-      'request-from': 'create-prescription',
-      limit: -1,
-      'behalf-of-prescriber': prescriber?.prescriber_id,
-      vendorId: 0,
-    } as const;
+    const query = pharmacyQuery(prescriber?.prescriber_id);
     dispatch(Actions.prescriberPharmaciesListWatcher(query, ({ data }) => apply(rules.pharmaciesArrived, data)));
   }
 
   function loadProducts(choice: Choice, asked: ProductPage) {
-    const query = {
-      page: asked.page,
-      vendor: rules.vendorOf(choice),
-      'request-from': 'create-prescription-app',
-      action: 'create-prescription-list',
-      sortBy: 'prd_price',
-      sortOrder: 'asc',
-      alpha_search: asked.search,
-    } as const;
+    const query = productQuery(rules.vendorOf(choice), asked.search, asked.page);
     patch({ isLoadingProducts: true, search: asked.search });
     dispatch(
       Actions.productListingWatcher(
@@ -65,7 +51,7 @@ export function chooserOf(form: Form<RequestValues>) {
     );
   }
 
-  function warn(alert: NonNullable<Step['alert']>) {
+  function warn(alert: NonNullable<Outcome['alert']>) {
     switch (alert) {
       case 'holiday':
         return showAlert('Warning', HOLIDAY, [

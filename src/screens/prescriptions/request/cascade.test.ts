@@ -1,7 +1,7 @@
 import { newLineOf, pickerItemOf } from '@/components/prescriptions/products';
 import type { ConnectRequestRecord } from '@/store/prescribers/types';
-import * as rules from './choice';
-import type { Choice, Step } from './choice';
+import * as rules from './cascade';
+import type { Choice, Outcome } from './cascade';
 
 const NAMES = ['', 'Meridian', 'Northgate'];
 /** Products 10 to 19 are Meridian's, 20 to 29 Northgate's. */
@@ -13,7 +13,7 @@ const prescriber = (id: number, more = {}) => ({ id: 300 + id, prescriber_id: id
 const listed = <Row>(elements: Row[], total = elements.length) => ({ elements, total });
 const FIRST = { page: 1, search: '' };
 
-type Event = (choice: Choice) => Step;
+type Event = (choice: Choice) => Outcome;
 const connections =
   (ids: number[], enableSplitPrescription = false): Event =>
   (it) =>
@@ -65,7 +65,9 @@ const restored = [...edit, connections([7]), pharmacies([1, 2]), products([11, 1
 const paged = [...productFirst, type('a'), products([11], { page: 1, search: 'a' }, 2)];
 
 function outcomeOf(events: Event[]) {
-  const { choice, ...follows } = events.reduce<Step>((step, event) => event(step.choice), { choice: rules.NO_CHOICE });
+  const { choice, ...follows } = events.reduce<Outcome>((outcome, event) => event(outcome.choice), {
+    choice: rules.NO_CHOICE,
+  });
   return {
     prescriber: choice.prescriber?.prescriber_id,
     chosen: choice.chosen.map(({ id }) => id),
@@ -142,6 +144,11 @@ test.each<[string, Event[], Partial<ReturnType<typeof outcomeOf>>]>([
     'a pharmacy chosen by hand stays',
     [...restored, byHand(2), products([21]), pick(21), ask(6), pharmacies([1, 2])],
     { chosen: [2], lines: ['1 x 21'] },
+  ],
+  [
+    'a pharmacy that returns takes no products of its stand-in',
+    [...restored, connections([6, 7], true), ask(6), pharmacies([2]), pick(21), ask(7), pharmacies([1, 2])],
+    { chosen: [1], lines: [] },
   ],
   [
     'a lost pharmacy splits, without its products',

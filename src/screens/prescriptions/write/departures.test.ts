@@ -1,0 +1,38 @@
+import { newLineOf } from '@/components/prescriptions';
+import { patientChanged, productsLeftOut } from './departures';
+import { newPrescription, type Prescription, valuesOfRequest } from './prescriptionValues';
+
+const PARAMS = { productPrescriptionId: 9 };
+const CREAM = { id: 7, title: 'Cream' };
+const REQUEST = {
+  id: 9,
+  client_id: '4',
+  client_name: ' Ann  McDonald',
+  products_data: [
+    { id: '7', name: 'Cream', quantity: 1 },
+    { id: 8, name: 'Gel', quantity: '3' },
+  ],
+};
+const answering = (more: Partial<Prescription>) => ({
+  ...newPrescription(PARAMS),
+  ...valuesOfRequest(REQUEST, PARAMS),
+  ...more,
+});
+
+test.each<[string, (typeof CREAM)[], RegExp]>([
+  ['before the products have come', [], /^$/],
+  ['when one is not listed', [CREAM], /:\n3 × Gel$/],
+  ["when another pharmacy's stands in for it", [CREAM, { id: 21, title: 'Gel' }], /^$/],
+])('what is left out %s', (_, productList, text) => {
+  expect(productsLeftOut(answering({ productList, selectedProductsList: productList.map(newLineOf) }))).toMatch(text);
+});
+
+test.each<[Partial<Prescription>, boolean]>([
+  [{}, false],
+  [{ clientSurname: 'Mcdonald ' }, false],
+  [{ clientFirstName: 'Eve' }, true],
+  [{ clientId: 5 }, true],
+  [{ clientId: 5, request: undefined }, false],
+])('%j is another patient: %s', (change, isAnother) => {
+  expect(patientChanged(answering(change)).includes('are for Ann McDonald.')).toBe(isAnother);
+});

@@ -1,0 +1,24 @@
+// Where a prescription departs from the request that it answers. The prescriber may mean that, but must know of it.
+import { splitName } from '@/components/clients/clientValues';
+import { sameId } from '@/constants/values';
+import type { Prescription } from './prescriptionValues';
+
+/** Only the products that the pharmacy still lists become line items by themselves. */
+export function productsLeftOut({ request, productList, selectedProductsList: lines }: Prescription) {
+  if (!request || !productList.length) return '';
+  const missing = (request.products_data ?? [])
+    // Another pharmacy sells the same product under another id.
+    .filter(({ id, name }) => !lines.some(({ product }) => sameId(product.id, id) || product.title === name))
+    .map(({ id, name, quantity }) => `${quantity ?? 1} × ${name ?? id}`);
+  return missing.length ? ['Requested, but not on this prescription:', ...missing].join('\n') : '';
+}
+
+const plain = (...names: string[]) => names.join('').replace(/\s/g, '').toLowerCase();
+
+export function patientChanged({ request, clientId, clientFirstName, clientSurname }: Prescription) {
+  if (!request) return '';
+  const { firstName, surname } = splitName(request.client_name);
+  const isSame =
+    sameId(clientId, request.client_id ?? 0) && plain(clientFirstName, clientSurname) === plain(firstName, surname);
+  return isSame ? '' : `You have changed the patient. This request and its forms are for ${firstName} ${surname}.`;
+}
