@@ -57,12 +57,14 @@ test('a missing product, another patient and lost questions do not go unnoticed'
   await app.start({ as: 'prescriber' });
   backend.failOnce(API_URL.PHARMACY_QUESTIONS, 500);
   await app.open(ROUTE, { productPrescriptionId: 101, behalfUserId: 7001 });
+  await app.answer('there was a problem', 'OK');
   await expect(page.getByRole('listitem')).toHaveCount(2);
   await expect(app.text(/not on this prescription:\s+3 × Numbing Gel 15g$/)).toBeVisible();
   await expect(app.text(/changed the patient/)).toBeHidden();
   await pickClient(app, 'Ava Clarke');
   await expect(app.text(/its forms are for Olivia Bennett/)).toBeVisible();
 
+  await expect(app.field('Directions')).toHaveCount(2);
   for (const field of await app.field('Directions').all()) await field.fill('As directed');
   await app.button('Capture eSign').click();
   await sign(app);
