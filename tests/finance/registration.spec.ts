@@ -84,6 +84,13 @@ test('a practitioner registers, waits for approval, and later sends only what is
   await app.button('Remove Insurance document').click();
   await app.button('SAVE').click();
   await app.readBanner('Please select insurance document');
+
+  await app.button('Add Insurance document').click();
+  await pickDocument(app);
+  await expect(app.button('Remove Insurance document')).toBeVisible();
+  await page.route(`**/${API_URL.LS_SUBMIT}`, (route) => route.fulfill({ json: { success: true } }));
+  await app.button('SAVE').click();
+  await expect.poll(app.route, 'a reply without data is a success').toMatchObject({ name: 'Payl8rDashboard' });
 });
 
 test('without a registration the orders stay closed, and the explainer leads back', async ({ app }) => {

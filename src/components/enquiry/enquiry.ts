@@ -1,4 +1,4 @@
-import { type Check, type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
+import { type Check, filled, type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
 import { emailRegex, validNameRegex, validPhoneNoRegex } from '@/constants/validation';
 import type { UserRecord } from '@/store/accounts/types';
 
@@ -25,12 +25,6 @@ export function contactKeys(values: Enquiry) {
 }
 
 // Each form words its own messages. Texts are checked as typed, so blanks count.
-
-export const filled = <Values>(field: keyof Values, message: string): Check<Values> => ({
-  field,
-  when: (values) => !values[field],
-  message,
-});
 
 /** An empty field passes. */
 export const wellFormed = <Values>(field: keyof Values, form: RegExp, message: string): Check<Values> => ({

@@ -1,5 +1,5 @@
-import { type Enquiry, filled, wellFormed } from '@/components/enquiry';
-import type { Check } from '@/components/ui';
+import { type Enquiry, wellFormed } from '@/components/enquiry';
+import { type Check, filled } from '@/components/ui';
 import { type Id, validate } from '@/constants';
 import { emailRegex, validNameRegex, validPhoneNoRegex } from '@/constants/validation';
 

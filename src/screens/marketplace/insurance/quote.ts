@@ -1,5 +1,5 @@
-import { contactKeys, type Enquiry, filled, prefilledEnquiry, wellFormed } from '@/components/enquiry';
-import type { Check } from '@/components/ui';
+import { contactKeys, type Enquiry, prefilledEnquiry, wellFormed } from '@/components/enquiry';
+import { type Check, filled } from '@/components/ui';
 import { type Id, sameId, Constants } from '@/constants';
 import { emailRegex, validNameRegex, validPhoneNoRegex } from '@/constants/validation';
 import type { InsuranceQuoteRequest, YesOrNo } from '@/store/marketplace/types';

@@ -1,5 +1,5 @@
-import { type Enquiry, filled, wellFormed } from '@/components/enquiry';
-import type { Check } from '@/components/ui';
+import { type Enquiry, wellFormed } from '@/components/enquiry';
+import { type Check, filled } from '@/components/ui';
 
 /** Narrower than the app's other rules: no plus sign, and a last part of two or three characters. */
 const EMAIL = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*\.\w{2,3}$/;
