@@ -1,10 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import { observable } from '@/services/observable';
 import { lateChanges, sendChange } from './changes';
 import type { RequestCreator } from './creators';
-import type { RootState } from './store';
+import { dispatch, type RootState } from './store';
 
 export const useStore = useSelector.withTypes<RootState>();
 
@@ -30,6 +30,16 @@ export function useSave<Payload, Result>(request: RequestCreator<Payload, Result
     };
   return (...[payload, resolve, reject]: Parameters<typeof request>) =>
     sendChange<Payload, Result>(request, payload, drawnAtOnce(resolve), drawnAtOnce(reject));
+}
+
+/** `dispatch`, until the screen closes: a reload after its last change would replace the request of the screen on top. */
+export function useDispatchWhileOpen() {
+  const isClosed = useRef(false);
+  useEffect(() => {
+    isClosed.current = false;
+    return () => void (isClosed.current = true);
+  }, []);
+  return (action: Parameters<typeof dispatch>[0]) => void (isClosed.current || dispatch(action));
 }
 
 /** Reloads the screen on top when a change succeeds whose own screen was left: it may have loaded too early. */

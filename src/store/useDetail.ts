@@ -4,7 +4,7 @@ import { goBack } from '@/navigation/openRoute';
 import { showMessage } from '@/services/banner';
 import { wasAbandoned } from '@/services/envelope';
 import type { RequestCreator } from './creators';
-import { dispatch } from './store';
+import { useDispatchWhileOpen } from './hooks';
 
 type Settings<Payload, Answer, Shown> = {
   request: RequestCreator<Payload, Answer>;
@@ -20,6 +20,7 @@ type Settings<Payload, Answer, Shown> = {
  */
 export function useDetail<Payload, Answer, Shown>({ request, payload, recordOf }: Settings<Payload, Answer, Shown>) {
   const navigation = useNavigation();
+  const dispatch = useDispatchWhileOpen();
   const key = JSON.stringify(payload);
   const [held, setHeld] = useState<{ key: string; record: Shown; isFresh: boolean }>();
   const askedKey = useRef<string>(undefined);

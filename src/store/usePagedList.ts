@@ -2,9 +2,8 @@ import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { sameId } from '@/constants/values';
 import type { ListOf } from '@/services/envelope';
 import type { RequestCreator } from './creators';
-import { useLateChanges } from './hooks';
+import { useDispatchWhileOpen, useLateChanges } from './hooks';
 import { pagedList, type PageSource } from './pagedList';
-import { dispatch } from './store';
 
 type Settings<Query, Answer, Row> = Omit<PageSource<Row, Answer>, 'key' | 'subject' | 'ask'> & {
   request: RequestCreator<Query, Answer>;
@@ -24,6 +23,7 @@ const holders = new WeakMap<object, { clear(): void }>();
 /** A list that the server gives page by page. The first load is the screen's: `<Screen load={list.reload}>`. */
 export function usePagedList<Query extends object, Answer, Row>(settings: Settings<Query, Answer, Row>) {
   const { request, query, held, idOf } = settings;
+  const dispatch = useDispatchWhileOpen();
   const searchKeys: PropertyKey[] = settings.searchKeys ?? SEARCH_KEYS;
   const source: PageSource<Row, Answer> = {
     ...settings,

@@ -19,5 +19,5 @@ export function chatParamsOf(other: Profile | ConnectRequestRecord, ownUserId?: 
   const prescriber = { userId: other.prescriber_user_id, picture: other.prescriber_image ?? '' };
   const requester = { userId: other.request_user_id, picture: other.requester_image ?? '' };
   const [from, to] = sameId(prescriber.userId, ownUserId) ? [prescriber, requester] : [requester, prescriber];
-  return { elementId: to.userId, name: other.name, to_profile_pic: to.picture, from_profile_pic: from.picture };
+  return { elementId: to.userId, name: other.name ?? '', to_profile_pic: to.picture, from_profile_pic: from.picture };
 }

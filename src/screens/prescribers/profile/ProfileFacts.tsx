@@ -51,7 +51,7 @@ export function ProfileFacts({ profile = {} }: Props) {
         {isPrescriber && !!pin_search_url && (
           <DetailRow
             label="Verify PIN:"
-            value={profile.pin_search_text}
+            value={profile.pin_search_text || pin_search_url}
             onPress={() => void openOutside(pin_search_url)}
           />
         )}
