@@ -5,7 +5,6 @@ import {
   FlatList,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Platform,
   StyleSheet,
   View,
   type ViewStyle,
@@ -18,6 +17,7 @@ import { Label } from './Label';
 import { letterHeadings } from './letterHeadings';
 import { LetterIndex, type LetterIndexProps } from './LetterIndex';
 import { useIsOnTop } from './overlay/useIsOnTop';
+import { HIDES_KEYBOARD } from './ScrollArea';
 
 type Props<Row> = {
   /** What `usePagedList` gives. */
@@ -96,7 +96,7 @@ export function PagedList<Row>({
     onScrollBeginDrag: followScroll,
     keyboardShouldPersistTaps: 'handled',
     // Android draws edge to edge, so the keyboard of a search field lies over the last rows.
-    keyboardDismissMode: Platform.OS === 'android' ? 'on-drag' : 'none',
+    keyboardDismissMode: HIDES_KEYBOARD,
     contentContainerStyle: contentStyle,
     ListHeaderComponent: header,
     ListEmptyComponent:

@@ -1,5 +1,5 @@
 import { createContext, use, useRef } from 'react';
-import { ScrollView, type ScrollViewProps, type View } from 'react-native';
+import { Platform, ScrollView, type ScrollViewProps, type View } from 'react-native';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 
 const Reveal = createContext<(view: View | null) => void>(() => {});
@@ -9,6 +9,9 @@ export const useReveal = () => use(Reveal);
 
 /** `avoidsKeyboard` false is for a sheet, which moves above the keyboard as a whole. */
 type Props = Omit<ScrollViewProps, 'onScroll'> & { avoidsKeyboard?: boolean; onEndReached?: () => void };
+
+/** A drag hides the keyboard. Not in a browser, which takes every scroll for one, also that to the focused field. */
+export const HIDES_KEYBOARD = Platform.OS === 'web' ? 'none' : 'on-drag';
 
 /** Scrolling content in which a failed field, or the step of a tour, can ask to be seen. */
 export function ScrollArea({ avoidsKeyboard = true, onEndReached, ...props }: Props) {
@@ -27,6 +30,7 @@ export function ScrollArea({ avoidsKeyboard = true, onEndReached, ...props }: Pr
 
   const shared = {
     keyboardShouldPersistTaps: 'handled',
+    keyboardDismissMode: HIDES_KEYBOARD,
     scrollEventThrottle: 16,
     ...props,
     onScroll({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) {

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { Platform } from 'react-native';
 import {
   Chips,
   type Form,
@@ -73,7 +72,6 @@ function Editor({ form, members, elementId }: { form: Form<GroupValues>; members
   return (
     <Screen load={load}>
       <ScrollArea
-        keyboardDismissMode={Platform.OS === 'android' ? 'on-drag' : 'none'}
         onEndReached={members.loadMore}
         // Members that all fit leave nothing to scroll.
         onLayout={({ nativeEvent }) => void (roomHeight.current = nativeEvent.layout.height)}
