@@ -22,6 +22,14 @@ async function startInChat(app: App) {
   await expect(messages(app).first()).toContainText('The prescription is with the pharmacy now.');
 }
 
+async function scrollUpTo(app: App, text: string) {
+  await app.page.mouse.move(200, 400);
+  await expect(async () => {
+    await app.page.mouse.wheel(0, -600);
+    await expect(app.text(text)).toBeInViewport({ timeout: 200 });
+  }).toPass({ intervals: [0], timeout: 20_000 });
+}
+
 async function chooseForm(app: App) {
   await app.sheet().getByRole('textbox', { name: 'Search' }).fill('IA BENN');
   await app.text('Olivia Bennett').click();
@@ -86,7 +94,6 @@ test('only new records of this conversation are taken, and older pages load abov
   app,
   backend,
   server,
-  page,
 }) => {
   await startInChat(app);
   await expect.poll(() => backend.online.size).toBe(1);
@@ -112,13 +119,23 @@ test('only new records of this conversation are taken, and older pages load abov
   await expect(messages(app).nth(2)).toContainText('First');
   await expect(app.text('First')).toHaveCount(1);
 
-  await page.mouse.move(200, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, -600);
-    await expect(app.text('Thank you for accepting my request.')).toBeInViewport({ timeout: 200 });
-  }).toPass({ intervals: [0], timeout: 20_000 });
+  await scrollUpTo(app, 'Thank you for accepting my request.');
   await write(app, 'Back down');
   await expect(app.text('Back down')).toBeInViewport();
+});
+
+test('an older page that brings the first own message moves nothing', async ({ app, backend, page }) => {
+  for (let count = 1; count <= 21; count++) addMessage(backend, DANIEL, AMELIA, `News ${count}`);
+  await app.start();
+  await app.open('PrescriberChatSingle', { elementId: DANIEL });
+  await expect(app.text('News 21')).toBeVisible();
+  const release = backend.slowOnce(API_URL.GET_PRESCRIBER_CHAT_MESSAGES);
+  await scrollUpTo(app, 'News 2');
+  await expect.poll(() => backend.bodiesSentTo(API_URL.GET_PRESCRIBER_CHAT_MESSAGES)).toHaveLength(2);
+  release();
+  await expect(app.text('News 1')).toBeVisible();
+  await page.clock.runFor(500);
+  await expect(app.text('News 2')).toBeInViewport();
 });
 
 test('three files and a consent form are sent, and open', async ({ app, backend, page }) => {

@@ -1,9 +1,10 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLiveMessages } from '@/components/chat/liveChat';
 import { PagedList, Screen } from '@/components/ui';
-import { sameId, size, USER_TYPE } from '@/constants';
+import { type Id, sameId, size, USER_TYPE } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';
@@ -26,6 +27,7 @@ function Conversation({
 }: ParamsOf<'PrescriberChatSingle'>) {
   const user = useUser();
   const bottomInset = useSafeAreaInsets().bottom;
+  const [lastSentId, setLastSentId] = useState<Id>();
   const list = usePagedList({
     request: Actions.getChatMessagesWatcher,
     query: { to_usr_id: partnerId },
@@ -46,6 +48,11 @@ function Conversation({
     if (!list.rows.some(({ pcm_id }) => sameId(pcm_id, message.pcm_id))) list.prepend(message);
   }
 
+  function showSent(message: ChatMessageRecord) {
+    show(message);
+    setLastSentId(message.pcm_id);
+  }
+
   useLiveMessages(({ from_id, messageObj }) => {
     if (!sameId(from_id, partnerId)) return;
     markRead();
@@ -63,7 +70,7 @@ function Conversation({
           inverted
           // Without the user nobody can tell whose a message is.
           list={user ? list : { ...list, rows: [], status: 'unknown' }}
-          rewindsOn={list.rows.find(isOwn)?.pcm_id}
+          rewindsOn={lastSentId}
           emptyText="No messages yet!"
           contentStyle={LIST}
           renderRow={(message) => (
@@ -78,7 +85,7 @@ function Conversation({
           partnerId={partnerId}
           name={name}
           canAttach={hasRole(user, USER_TYPE.NON_PRESCRIBER)}
-          onSent={show}
+          onSent={showSent}
         />
       </KeyboardStickyView>
     </Screen>
