@@ -1,7 +1,10 @@
 import type * as Native from './browser';
 
 export const openInSystemBrowser: typeof Native.openInSystemBrowser = async (address) => {
-  window.open(address, '_blank', 'noopener');
+  // With "noopener" a blocked page could not be told from one that opened.
+  const page = window.open(address, '_blank');
+  if (!page) throw new Error('The browser blocked the page');
+  page.opener = null;
 };
 
 export const openInAppBrowser: typeof Native.openInAppBrowser = async (address) => {

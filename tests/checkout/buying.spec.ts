@@ -203,6 +203,35 @@ test('a changed address resets the options; a failed load leads back, a cancelle
   await expect(group(app, 'Shipping')).toContainText('£4.95');
 });
 
+test('the checkout shows an address that was saved after the picker was left', async ({ app, backend }) => {
+  await app.start();
+  fillBasket(app, FILLER);
+  await app.open('Checkout', { itemType: 'normal', selectedItems: [3] });
+  await group(app, 'DELIVERY ADDRESS').getByRole('button').click();
+  await tick(app, 'Home').click();
+  const save = backend.slowOnce(API_URL.SET_DEFAULT_ADDRESS);
+  await app.button('SAVE').click();
+  await Promise.all([app.page.waitForResponse(`**/${API_URL.GET_CHECKOUT}`), app.button('Back').click()]);
+  save();
+  await expect(group(app, 'DELIVERY ADDRESS')).toContainText('Orchard Lane');
+});
+
+test('taps that go on after the order is placed start no second checkout', async ({ app, backend, page }) => {
+  await app.start();
+  fillBasket(app, FILLER);
+  await app.open('Cart');
+  const { x, y } = (await app.button('CHECKOUT').boundingBox())!;
+  await goToCards(app);
+  await payInApp(app, async () => {
+    await Promise.all([page.waitForResponse(`**/${API_URL.CART}`), inSheet(app, 'CHECKOUT').click()]);
+    await expect(app.sheet()).toHaveCount(0);
+    for (let tap = 0; tap < 4; tap++) await page.mouse.click(x + 20, y + 20, { delay: 100 });
+  });
+  await expectRoute(app, 'Order');
+  expect(backend.bodiesSentTo(API_URL.UPDATE_CART)).toHaveLength(1);
+  expect(backend.bodiesSentTo(API_URL.PERFORM_CHECKOUT)).toHaveLength(1);
+});
+
 test('a checkout answer that cannot be read leads back', async ({ app, page }) => {
   await app.start();
   await app.open('ShopCart');

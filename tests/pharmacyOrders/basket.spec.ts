@@ -2,12 +2,15 @@ import { API_URL } from '@/constants/endpoints';
 import { addressBookOf } from '../../backend/checkout/addresses';
 import { checkoutOf } from '../../backend/checkout/cards';
 import { basketSettingsOf } from '../../backend/pharmacyOrders/basket';
+import { prescriptionsOf } from '../../backend/prescriptions/records';
 import { choose, expectRoute, group, tick } from '../checkout/steps';
-import { held, tap as tapRequest } from '../prescriptions/listSteps';
+import { completeAndSign, submitCode } from '../prescriptions/formSteps';
+import { card as requestCard, held, tap as tapRequest } from '../prescriptions/listSteps';
 import type { App } from '../support/App';
 import { payInApp } from '../support/payment';
 import { expect, test } from '../support/test';
 
+const REQUESTED = 101;
 const FEE_UNPAID = 103;
 const SHIPPED = 104;
 const CHILLED = 105;
@@ -74,6 +77,65 @@ test('the fee is paid first, then the pharmacy with a delivery, and the order sh
   await expect(app.text(/^8 Orchard Lane/)).toBeVisible();
   await expect(group(app, 'Total Shipping')).toContainText('£8.50');
   await expect(group(app, 'VAT')).toBeHidden();
+});
+
+test('a prescription that has just been signed is paid, and its track moves on', async ({ app, otherApp }) => {
+  await otherApp.start({ as: 'prescriber' });
+  await otherApp.open('CreatePrescriptionRequest', { productPrescriptionId: REQUESTED, behalfUserId: 7001 });
+  await completeAndSign(otherApp);
+  await otherApp.button(/^Send to Practitioner/).click();
+  await submitCode(otherApp, '1234');
+  await otherApp.readBanner('Prescription created successfully.');
+
+  const { id } = prescriptionsOf(app.backend).all.find((it) => it.isWritten && it.consentFormId === 1)!;
+  const expectStep = (step: number) =>
+    expect(requestCard(app, 'Olivia Bennett').getByRole('img', { name: `Step ${step} of 5` })).toBeVisible();
+  await app.start();
+  await app.open('PrescriptionRequests');
+  await expectStep(2);
+  await tapRequest(app, 'Olivia Bennett', 'Pay');
+  await tap(app, id, 'QUICK PAY');
+  await tick(app, TERMS).click();
+  expect(await payInApp(app, () => inSheet(app, 'Checkout').click())).toBe('£25.00');
+  await app.readBanner('Your payment was completed successfully!');
+  await expect(box(app, id)).toBeVisible();
+  await app.pressBackKey();
+  await expectStep(3);
+
+  await app.open('PrescriptionCart');
+  await box(app, id).click();
+  await app.button('Checkout').click();
+  await tick(app, TERMS).click();
+  // 129.00 and twice 18.40, in a chilled box for 12.99.
+  await expect(group(app, 'Basket Total')).toContainText('£178.79');
+  await app.button('PAY').click();
+  expect(await payInApp(app, () => inSheet(app, 'CHECKOUT').click())).toBe('£178.79');
+  await app.readBanner('Your payment was completed successfully!');
+  await expect(app.button(/^PHO-.*£178\.79/)).toBeVisible();
+  await app.pressBackKey();
+  await expect(card(app, SHIPPED)).toBeVisible();
+  await expect(card(app, id)).toBeHidden();
+  await app.pressBackKey();
+  await expectStep(4);
+});
+
+test('an order placed under another screen is paid, and gone from the basket on return', async ({ app, backend }) => {
+  await app.start();
+  await app.open('PrescriptionCart');
+  await box(app, SHIPPED).click();
+  await app.button('Checkout').click();
+  await tick(app, TERMS).click();
+  await app.button('PAY').click();
+  const place = backend.slowOnce(API_URL.PRESCRIPTION_CHECKOUT);
+  await inSheet(app, 'CHECKOUT').click();
+  await payInApp(app, async () => {
+    await app.open('ComingSoon');
+    place();
+  });
+  await app.readBanner('Your payment was completed successfully!');
+  await app.pressBackKey();
+  await expect(card(app, CHILLED)).toBeVisible();
+  await expect(card(app, SHIPPED)).toBeHidden();
 });
 
 test('parts paid together travel cold, and a declined payment can be tried again', async ({ app, backend }) => {

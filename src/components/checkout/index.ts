@@ -13,4 +13,5 @@ export { ShopMessages } from './ShopMessages';
 export { SupportNotice } from './SupportNotice';
 export { TermsTick, TICK_THE_TERMS } from './TermsTick';
 export { AmountRow } from './AmountRow';
+export { type OnPlaced, usePlaceOrder } from './usePlaceOrder';
 export { type SavedCardList, useSavedCards } from './useSavedCards';

@@ -15,7 +15,10 @@ type Payment = {
   onPaid: () => void;
 };
 
-/** Opens the provider's page. However the user comes back from it, only the server can say that the order is paid. */
+/**
+ * Opens the provider's page. However the user comes back from it, only the server can say that the order is paid.
+ * Cover the basket until this settles: a page takes a moment to show, and a stray tap could start a second order.
+ */
 export async function payOnPage({ url, orderId, askStatus, paidMessage, onPaid }: Payment) {
   const token = API.getUserToken();
   // The order exists by now, so its page must open somewhere.

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import {
   AddressBlocks,
   AmountRow,
@@ -12,6 +12,7 @@ import {
   type ShippingChoices,
   TermsTick,
   TICK_THE_TERMS,
+  usePlaceOrder,
   useSavedCards,
 } from '@/components/checkout';
 import { FormButton, Screen } from '@/components/ui';
@@ -20,7 +21,7 @@ import { useParams, useWhileOnTop } from '@/navigation/hooks';
 import { closeTo, goBack } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { type Failure, wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, useSave } from '@/store';
+import { Actions, dispatch, useLateChanges } from '@/store';
 import type { CheckoutDataRecord } from '@/store/checkout/checkoutTypes';
 import { checkoutTotals } from './checkoutTotals';
 
@@ -35,10 +36,11 @@ export function Checkout() {
   const [picked, setPicked] = useState<ShippingChoices>();
   const [isTicked, setTicked] = useState(false);
   const [showAllCards, setShowAllCards] = useState(false);
-  const disableCheckoutButton = useRef(false);
   const cards = useSavedCards();
-  const placeOrder = useSave(Actions.performCheckoutWatcher);
   const whileOnTop = useWhileOnTop();
+  const placeOrder = usePlaceOrder(Actions.performCheckoutWatcher, (paymentUrl, orderId, withAddCard) =>
+    whileOnTop(() => closeTo(Routes.CART, { paymentUrl, orderId, withAddCard }))(),
+  );
 
   const query = { 'item-type': itemType, 'vendor-ids': selectedItems };
   const vendors = data?.vendor_data ?? [];
@@ -55,31 +57,22 @@ export function Checkout() {
     const giveUp = (failure: Failure) => wasAbandoned(failure) || whileOnTop(() => leaveAfter(failure))();
     dispatch(Actions.checkoutFetchWatcher(query, (reply) => take(reply.data), giveUp));
   }
+  // The picker may be left before its address is saved, and the order would go to another than the one shown.
+  useLateChanges(getCheckoutData);
 
   function performCheckout(withAddCard: boolean) {
-    if (disableCheckoutButton.current) return;
-    disableCheckoutButton.current = true;
     setShowAllCards(false);
-    placeOrder(
-      {
-        'request-from': 'app',
-        order_note: data?.order_note,
-        'selected-shipping-options': selectedShippingData,
-        'zing-payment-linked-account-id': cards.chosen?.usla_id ?? 0,
-        ...query,
-        ...(withAddCard && { 'initiate-card-registration': 1 }),
-      },
-      ({ data: order }) => {
-        disableCheckoutButton.current = false;
-        const payment = { paymentUrl: order['payment-redirect-url'], orderId: order['order-id'], withAddCard };
-        whileOnTop(() => closeTo(Routes.CART, payment))();
-      },
-      () => (disableCheckoutButton.current = false),
-    );
+    placeOrder({
+      'request-from': 'app',
+      order_note: data?.order_note,
+      'selected-shipping-options': selectedShippingData,
+      'zing-payment-linked-account-id': cards.chosen?.usla_id ?? 0,
+      ...query,
+      ...(withAddCard && { 'initiate-card-registration': 1 }),
+    });
   }
 
   function pay() {
-    if (disableCheckoutButton.current) return;
     if (isOn(data?.allow_customs) && !isTicked) showMessage('error', 'Validation', TICK_THE_TERMS);
     else if (data?.payment_provider === 'zing' && itemType === 'normal') setShowAllCards(true);
     else performCheckout(false);

@@ -2,15 +2,18 @@ import { useState } from 'react';
 import {
   AddressBlocks,
   AmountRow,
+  askForAddressIfMissing,
   Block,
   BlockPage,
   ButtonBar,
   CardSheet,
   DeliveryOptions,
   firstOptionsOf,
+  type OnPlaced,
   shippingOf,
   TermsTick,
   TICK_THE_TERMS,
+  usePlaceOrder,
   useSavedCards,
 } from '@/components/checkout';
 import { FormButton, Screen } from '@/components/ui';
@@ -18,10 +21,10 @@ import { showMessage, twoDecimals } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
+import { Actions } from '@/store';
 import type { AddressType, UserAddressRecord } from '@/store/checkout/addressTypes';
 import type { ZingCardRecord } from '@/store/checkout/checkoutTypes';
 import { needsTerms, type PreparedCheckout, requestOf } from './paymentRules';
-import { type OnPlaced, usePlaceOrder } from './usePlaceOrder';
 
 export type PrescriptionCheckoutRouteParams = PreparedCheckout & {
   zingCards: ZingCardRecord[];
@@ -54,14 +57,19 @@ export function PrescriptionCheckout() {
     onRemoved: checkout.onCardRemoved,
   });
   const whileOnTop = useWhileOnTop();
-  const placeOrder = usePlaceOrder((...order) => {
-    setStep('placed');
-    checkout.onGoBack(...order);
-    whileOnTop(goBack)();
-  });
+  const placeOrder = usePlaceOrder(Actions.prescriptionCheckoutWatcher, handBack, askForAddressIfMissing);
 
   const hasTerms = needsTerms(checkout, allowCustoms);
   const delivery = shippingOf(shipping);
+
+  function handBack(...order: Parameters<OnPlaced>) {
+    setStep('placed');
+    checkout.onGoBack(...order);
+    whileOnTop(goBack)();
+  }
+
+  // A notification's screen may have lain on top when the order was placed.
+  const leaveIfPlaced = () => step === 'placed' && goBack();
 
   function takeAddress(type: AddressType, address: UserAddressRecord) {
     setAddresses((old) => ({ ...old, [type]: address }));
@@ -85,7 +93,7 @@ export function PrescriptionCheckout() {
   );
 
   return (
-    <Screen scrolls footer={payButton}>
+    <Screen scrolls load={leaveIfPlaced} footer={payButton}>
       <BlockPage>
         <DeliveryOptions vendors={vendors} choices={shipping} onChange={setShipping} />
         <AddressBlocks {...addresses} onPicked={takeAddress} />

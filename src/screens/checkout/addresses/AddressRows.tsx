@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BlockHeading, BlockText } from '@/components/checkout';
+import { EmptyText } from '@/components/ui';
 import { Color, size } from '@/constants';
-import { useIsLoading } from '@/store';
 import type { UserAddressRecord } from '@/store/checkout/addressTypes';
 
 type Props = {
@@ -25,13 +25,7 @@ const lineOf = (address: UserAddressRecord) =>
     .join(', ');
 
 export function AddressRows({ addresses, tagsOf, controlOf }: Props) {
-  const isLoading = useIsLoading();
-  if (addresses?.length === 0 && !isLoading)
-    return (
-      <BlockText align="center" color={Color.PRIMARY_SHOP} fontSize={size(18, 26)} mt={size(140, 260)}>
-        Sorry, there is no address available!
-      </BlockText>
-    );
+  if (addresses?.length === 0) return <EmptyText text="Sorry, there is no address available!" />;
 
   return (
     <View role="list">

@@ -1,5 +1,5 @@
 import { type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
-import { isOn } from '@/constants';
+import { isOn, sameId } from '@/constants';
 import type {
   AddressFormRequest,
   CountyOption,
@@ -28,7 +28,7 @@ export const addressValuesOf = (
   city: address.usr_adrs_city ?? '',
   postcode: address.usr_adrs_zipcode ?? '',
   phone: String(address.usr_adrs_phone_no ?? ''),
-  county: counties.find((county) => county[countyKey] === address.usr_adrs_state) ?? null,
+  county: counties.find((county) => sameId(county[countyKey], address.usr_adrs_state)) ?? null,
   country: phoneCountryOf(address.usr_adrs_phone_country, address.usr_adrs_country_code),
 });
 

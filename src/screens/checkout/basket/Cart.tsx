@@ -1,7 +1,7 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { BlockHeading, BlockPage, BlockText, ButtonBar, payOnPage } from '@/components/checkout';
-import { FormButton, InputText, Screen, ScrollArea } from '@/components/ui';
+import { ApiLoader, EmptyText, FormButton, InputText, Screen, ScrollArea } from '@/components/ui';
 import { Color, type Id, sameId, showMessage, size, twoDecimals } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
@@ -24,6 +24,7 @@ export function Cart() {
   const { cartList, selectedItems, notes, status } = basket;
   // The payment stays in the parameters, so this alone keeps its page from opening again.
   const handledOrderId = useRef<Id>(undefined);
+  const [isPaying, setPaying] = useState(false);
   const updateCart = useSave(Actions.updateCartWatcher);
   const removeItem = useSave(Actions.removeCartWatcher);
   const whileOnTop = useWhileOnTop();
@@ -32,13 +33,14 @@ export function Cart() {
     basket.reload();
     if (!paymentUrl || !orderId || sameId(orderId, handledOrderId.current)) return;
     handledOrderId.current = orderId;
+    setPaying(true);
     void payOnPage({
       url: paymentUrl,
       orderId,
       askStatus: Actions.orderCheckPaymentStatusWatcher,
       paidMessage: withAddCard ? 'Your card has been added and payment was completed successfully!' : undefined,
       onPaid: whileOnTop(() => openRoute(Routes.PRODUCT, { orderId })),
-    });
+    }).finally(() => setPaying(false));
   }
 
   const remove = (elementId: Id) =>
@@ -73,7 +75,16 @@ export function Cart() {
   );
 
   return (
-    <Screen load={load} footer={buttons}>
+    <Screen
+      load={load}
+      showsLoader={!isPaying}
+      footer={
+        <>
+          {buttons}
+          {isPaying && <ApiLoader />}
+        </>
+      }
+    >
       <View style={styles.summary}>
         <BlockText align="center" color={Color.GREY} fontSize={size(12, 19)}>
           Disclaimer : Purchases from separate sellers incurs separate shipping costs.
@@ -98,11 +109,7 @@ export function Cart() {
             />
           ))}
           {status === 'loadingMore' && <ActivityIndicator color={Color.PRIMARY_SHOP} />}
-          {cartList.length === 0 && status === 'settled' && (
-            <BlockText align="center" color={Color.PRIMARY_SHOP} fontSize={size(18, 26)} mt={size(160, 280)}>
-              {EMPTY}
-            </BlockText>
-          )}
+          {cartList.length === 0 && status === 'settled' && <EmptyText text={EMPTY} />}
           {cartList.length > 0 && (
             <InputText
               multiline

@@ -70,7 +70,11 @@ export function PrescriptionCart() {
   );
 
   return (
-    <Screen load={basket.onFocus} footer={checkoutBar}>
+    <Screen
+      load={basket.onFocus}
+      showsLoader={!checkout.isPaying}
+      footer={checkout.isPaying ? <ApiLoader /> : checkoutBar}
+    >
       <ScrollArea
         refreshControl={<RefreshControl refreshing={status === 'refreshing'} onRefresh={basket.refreshList} />}
         onEndReached={basket.loadMore}
@@ -112,7 +116,6 @@ export function PrescriptionCart() {
         onPay={checkout.performCheckout}
         onClose={checkout.close}
       />
-      {checkout.awaitsPage && <ApiLoader />}
     </Screen>
   );
 }

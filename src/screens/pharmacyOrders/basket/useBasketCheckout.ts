@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { payOnPage } from '@/components/checkout';
+import { askForAddressIfMissing, payOnPage, usePlaceOrder } from '@/components/checkout';
 import { GENERAL_CONSTANTS, type Id } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions } from '@/store';
 import { isSet, type PreparedCheckout, requestOf } from '../paymentRules';
-import { usePlaceOrder } from '../usePlaceOrder';
 import { markStatusListStale, type PrescriptionBasket } from './usePrescriptionBasket';
 
 /** In ms. The payment page waits until the card sheet, and the checkout screen, have slid away. */
@@ -23,7 +22,7 @@ export function useBasketCheckout(basket: PrescriptionBasket) {
   const allowCustoms = isSet(cart.allow_customs);
   /** The one in the card sheet, which is open while there is one. */
   const [prepared, setPrepared] = useState<PreparedCheckout>();
-  /** An order whose page is about to open. */
+  /** An order whose page is about to open, or is open. */
   const [payment, setPayment] = useState<Payment>();
   const whileOnTop = useWhileOnTop();
 
@@ -33,12 +32,14 @@ export function useBasketCheckout(basket: PrescriptionBasket) {
     setPayment(placed);
   }
 
-  const placeOrder = usePlaceOrder((url, orderId, withAddCard) =>
-    awaitPage({ url, orderId, withAddCard, redirectToOrder: !!prepared?.redirectToOrder, wait: AFTER_SHEET }),
+  const placeOrder = usePlaceOrder(
+    Actions.prescriptionCheckoutWatcher,
+    (url, orderId, withAddCard) =>
+      awaitPage({ url, orderId, withAddCard, redirectToOrder: !!prepared?.redirectToOrder, wait: AFTER_SHEET }),
+    askForAddressIfMissing,
   );
 
   const openPage = useEffectEvent(({ url, orderId, withAddCard, redirectToOrder }: Payment) => {
-    setPayment(undefined);
     void payOnPage({
       url,
       orderId,
@@ -46,9 +47,10 @@ export function useBasketCheckout(basket: PrescriptionBasket) {
       paidMessage: withAddCard ? CARD_ADDED : undefined,
       onPaid() {
         markStatusListStale();
+        basket.reloadOnReturn();
         whileOnTop(redirectToOrder ? () => openRoute(Routes.PRESCRIPTION_ORDER) : basket.refreshList)();
       },
-    });
+    }).finally(() => setPayment(undefined));
   });
   useEffect(() => {
     if (!payment) return;
@@ -78,7 +80,7 @@ export function useBasketCheckout(basket: PrescriptionBasket) {
 
   return {
     prepared,
-    awaitsPage: !!payment,
+    isPaying: !!payment,
     start: redirectToPrescriptionCheckoutIfNeeded,
     close: () => setPrepared(undefined),
     performCheckout(withAddCard: boolean) {

@@ -4,7 +4,7 @@ import { useWhileOnTop } from '@/navigation/hooks';
 import { goBack, openRoute, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
-import { type Failure, wasAbandoned } from '@/services/envelope';
+import { type Failure, listOf, wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch, useLateChanges } from '@/store';
 import type { PrescriptionCartRecord } from '@/store/pharmacyOrders/types';
 import { isSet, withoutTicks } from '../paymentRules';
@@ -26,10 +26,10 @@ export function usePrescriptionBasket() {
   const whileOnTop = useWhileOnTop();
 
   function take(loaded: PrescriptionCartRecord) {
-    setCart({ ...loaded, elements: (loaded.elements ?? []).map((it) => ({ ...it, sub_items: it.sub_items ?? [] })) });
-    cards.replace(loaded.zing_cards ?? []);
+    setCart({ ...loaded, elements: listOf(loaded).elements.map((it) => ({ ...it, sub_items: it.sub_items ?? [] })) });
+    cards.replace(loaded?.zing_cards ?? []);
     setStatus('settled');
-    if (isSet(loaded.nonPrescriberDetailsNotAdded))
+    if (isSet(loaded?.nonPrescriberDetailsNotAdded))
       showAlert('Warning', DETAILS_MISSING, [
         { text: 'Cancel', onPress: goBack },
         { text: 'Ok', onPress: () => openRoute(Routes.NON_PRESCRIBER_SETTINGS) },
@@ -60,6 +60,7 @@ export function usePrescriptionBasket() {
     },
     /** Call it before opening a screen from which the user should come back to the same ticks. */
     keepOnReturn: () => void (doNotReloadOnFocus.current = true),
+    reloadOnReturn: () => void (doNotReloadOnFocus.current = false),
     /** The basket is one page, so only an empty one asks again. */
     loadMore() {
       if (cart.elements.length === 0 && status === 'settled') getCartList('loadingMore');

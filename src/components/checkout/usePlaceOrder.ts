@@ -1,19 +1,24 @@
 import { useRef } from 'react';
-import { askForAddressIfMissing } from '@/components/checkout';
 import type { Id } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
-import { Actions, useSave } from '@/store';
-import type { PrescriptionCheckoutRequest } from '@/store/pharmacyOrders/types';
+import type { Failure, ResponseEnvelope } from '@/services/envelope';
+import { useSave } from '@/store';
+import type { PaymentRedirectRecord } from '@/store/checkout/checkoutTypes';
+import type { RequestCreator } from '@/store/creators';
 
 export type OnPlaced = (paymentUrl: string, orderId: Id, withAddCard: boolean) => void;
 
 /** Sends a checkout. Until its answer no other goes out, not even one with another card. */
-export function usePlaceOrder(onPlaced: OnPlaced) {
-  const save = useSave(Actions.prescriptionCheckoutWatcher);
+export function usePlaceOrder<Request extends { 'initiate-card-registration'?: 0 | 1 }>(
+  operation: RequestCreator<Request, ResponseEnvelope<PaymentRedirectRecord>>,
+  onPlaced: OnPlaced,
+  onFailed?: (failure: Failure) => void,
+) {
+  const save = useSave(operation);
   const whileOnTop = useWhileOnTop();
   const disableCheckoutButton = useRef(false);
 
-  return (request: PrescriptionCheckoutRequest) => {
+  return (request: Request) => {
     if (disableCheckoutButton.current) return;
     disableCheckoutButton.current = true;
     const hasStarted = save(
@@ -24,7 +29,7 @@ export function usePlaceOrder(onPlaced: OnPlaced) {
       },
       (failure) => {
         disableCheckoutButton.current = false;
-        whileOnTop(() => askForAddressIfMissing(failure))();
+        whileOnTop(() => onFailed?.(failure))();
       },
     );
     if (!hasStarted) disableCheckoutButton.current = false;
