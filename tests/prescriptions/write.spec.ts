@@ -133,8 +133,16 @@ test("from the directory the practitioner is chosen, and from a product's page o
   await app.button('Done').click();
   await completeAndSign(app);
   await app.button('Add to Basket').click();
+
+  // A form that is covered when its answer comes must not be there to send again.
+  const release = app.backend.slowOnce(API_URL.CREATE_PRESCRIPTION_REQUEST);
   await submitCode(app, '1234');
+  await page.evaluate(() => dispatchEvent(new CustomEvent('open-route', { detail: { route: 'PrescriptionFees' } })));
+  await expect.poll(app.route).toMatchObject({ name: 'PrescriptionFees' });
+  release();
   await app.readBanner('Prescription created successfully.');
+  await app.button('Back').click();
+  await expect.poll(app.route).toMatchObject({ name: 'PrescriptionRequests' });
   expect(sentBy(app)).toMatchObject({
     'behalf-of-prescriber': 7002,
     'prescription-price': 0,

@@ -1,21 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { CodeBoxes, type Form, FormButton, FormMessage, Sheet, SheetHeading, useField, useForm } from '@/components/ui';
 import { size } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
-import { closeTo } from '@/navigation/openRoute';
-import { Routes } from '@/navigation/Routes';
 import { Actions, useSave } from '@/store';
 import { codeChecks } from './prescriptionChecks';
 import { type Prescription, prescriptionOnWire } from './prescriptionValues';
 
-type Props = { prescription: Form<Prescription>; visible: boolean; onClose: () => void };
+type Props = { prescription: Form<Prescription>; visible: boolean; onClose: () => void; onSent: () => void };
 
 /** Asks for the code that signs the prescription, and sends it. The code lives only while the sheet is open. */
-export function VerificationSheet({ prescription, visible, onClose }: Props) {
+export function VerificationSheet({ prescription, visible, onClose, onSent }: Props) {
   const form = useForm({ code: '' });
   const [code, setCode] = useField(form, 'code');
   const create = useSave(Actions.createPrescriptionRequestWatcher);
-  const whileOnTop = useWhileOnTop();
 
   function close() {
     setCode('');
@@ -25,12 +21,11 @@ export function VerificationSheet({ prescription, visible, onClose }: Props) {
 
   function submitPrescriptionRequest() {
     if (!form.passes(codeChecks)) return;
-    const leave = whileOnTop(() => closeTo(Routes.PRESCRIPTION_REQUESTS, { clientId: undefined, reloadData: true }));
     create(
       prescriptionOnWire(prescription.read(), code),
       () => {
         close();
-        leave();
+        onSent();
       },
       ({ message }) => form.setMessage(message ?? ''),
     );
