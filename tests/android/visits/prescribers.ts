@@ -4,18 +4,28 @@ import type { Visits } from '../Visit';
 const params = { elementId: 7002 };
 
 export const visits: Visits = {
-  Prescriber: { shows: 'Daniel Osei' },
+  Prescriber: {
+    async walk({ tap, sees }) {
+      await tap('Options for Daniel Osei');
+      await tap('Submit Review');
+      await sees('Rate Prescriber');
+    },
+  },
   NonRegisteredPrescriber: { as: 'norole', shows: 'Register' },
   PrescriberDetail: { params, shows: 'Dr Daniel Osei' },
   PrescriberReview: { params, shows: 'Abigail Stone' },
   PrescriberContact: { params },
   PrescriberDashboard: { as: 'prescriber', shows: 'Prescribing Directory' },
   NonRegisteredPrescriberDashboard: { as: 'unregistered', shows: 'My Rx Account' },
-  // Its tour soon covers the rows.
-  PrescriberDirectory: { as: 'prescriber' },
+  PrescriberDirectory: { as: 'prescriber', shows: 'Abigail Stone' },
   NonPrescriberDirectory: { shows: 'Daniel Osei' },
   PendingPrescriberConnectRequests: { as: 'prescriber', shows: 'Rosie Dale' },
   RejectedPrescriberConnectRequests: { as: 'prescriber', shows: 'Vicky Sharp' },
   PendingNonPrescriberConnectRequests: { shows: 'Hugo Tennant' },
-  PrescriberPharmacies: { shows: 'Meridian Pharmacy' },
+  PrescriberPharmacies: {
+    async walk({ tap, sees }) {
+      await tap('Details: Meridian Pharmacy');
+      await sees('Date Joined');
+    },
+  },
 };
