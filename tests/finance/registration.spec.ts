@@ -34,7 +34,7 @@ test('a practitioner registers, waits for approval, and later sends only what is
   backend,
   page,
 }) => {
-  await app.start({ as: 'paylater0', stored: { VERIFY_ACCOUNT_POPUP: '1' } });
+  await app.start({ as: 'paylater0' });
   await app.open('Payl8rDashboard');
   await expect(app.button('Register')).toBeVisible();
   await app.pressBackKey();
@@ -94,7 +94,7 @@ test('a practitioner registers, waits for approval, and later sends only what is
 });
 
 test('without a registration the orders stay closed, and the explainer leads back', async ({ app }) => {
-  await app.start({ as: 'paylater0', stored: { VERIFY_ACCOUNT_POPUP: '1' } });
+  await app.start({ as: 'paylater0' });
   await app.open('Payl8rAccountDetails');
   await app.button('Completed Applications').click();
   await app.answer('You have not set up your profile for buy now, pay later.', 'OK');

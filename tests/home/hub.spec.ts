@@ -109,7 +109,7 @@ for (const [roles, route] of [
 ] as const) {
   test(`the roles ${roles} lead to ${route}`, async ({ app, backend }) => {
     backend.account('practitioner').user.user_roles = [...roles];
-    await app.start({ stored: { VERIFY_ACCOUNT_POPUP: '1' } });
+    await app.start();
     await settled(app);
     await expectToOpen(app, PRESCRIPTIONS, route);
   });

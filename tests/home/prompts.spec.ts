@@ -5,6 +5,7 @@ import { refocus, settled } from './steps';
 
 const DAY = 86_400_000;
 const VERIFY = 'VERIFY YOUR ACCOUNT';
+const ASKS_TO_VERIFY = { VERIFY_ACCOUNT_POPUP: '0' };
 const PHONE = 'Enter mobile number to complete your profile';
 const REVIEW = 'would you mind taking a moment to review it?';
 
@@ -29,7 +30,7 @@ async function returnLater(app: App, days: number) {
 }
 
 test('the store review is asked for every five days until it is declined', async ({ app }) => {
-  await app.start();
+  await app.start({ stored: ASKS_TO_VERIFY });
   await runCheck(app);
   await expect.poll(() => app.stored('APP_REVIEW_PROCESSED')).toBe('0');
   await expect(app.sheet().or(app.alert)).toHaveCount(0);
@@ -49,7 +50,7 @@ for (const { as, options, route } of [
   { as: 'paylater0', options: [FINANCE], route: 'Payl8rForm' },
 ] as const) {
   test(`the verification prompt leads ${as} to ${route}`, async ({ app, page }) => {
-    await app.start({ as });
+    await app.start({ as, stored: ASKS_TO_VERIFY });
     await runCheck(app);
     await expect(page.getByRole('checkbox')).toContainText([...options]);
     await expect(page.getByRole('checkbox')).toHaveCount(options.length);
@@ -64,7 +65,7 @@ test('the verification prompt waits for the loads, takes a choice, and comes onc
   backend,
   page,
 }) => {
-  await app.start({ as: 'newcomer' });
+  await app.start({ as: 'newcomer', stored: ASKS_TO_VERIFY });
   await runCheck(app);
   await app.pressBackKey();
   await app.button('LATER').click();
@@ -90,7 +91,7 @@ test('the verification prompt waits for the loads, takes a choice, and comes onc
 
 test('a missing phone number is asked for, in place of the verification', async ({ app, backend }) => {
   backend.account('nophone').user.usr_ridi8ru_status = 0;
-  await app.start({ as: 'nophone' });
+  await app.start({ as: 'nophone', stored: ASKS_TO_VERIFY });
   await runCheck(app);
   expect(await app.stored('APP_DATE')).not.toBeNull();
   await app.pressBackKey();

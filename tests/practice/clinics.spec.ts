@@ -21,7 +21,7 @@ async function openClinic(app: App, name: string) {
 }
 
 test('a clinic is added with its picture, from the settings menu', async ({ app, backend, page }) => {
-  await app.start({ as: 'newcomer', stored: { VERIFY_ACCOUNT_POPUP: '1' } });
+  await app.start({ as: 'newcomer' });
   await app.open('ProfileSetting');
   await app.button('My Clinics').click();
   await expect(app.text('No clinics available!')).toBeVisible();

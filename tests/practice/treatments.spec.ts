@@ -17,7 +17,7 @@ async function save(app: App, banner: string) {
 }
 
 test('a treatment is added to two clinics, from the settings menu', async ({ app, backend }) => {
-  await app.start({ stored: { VERIFY_ACCOUNT_POPUP: '1' } });
+  await app.start();
   await app.open('ProfileSetting');
   await app.button('My Treatments').click();
   await app.button('Add treatment').click();

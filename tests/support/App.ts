@@ -39,6 +39,8 @@ export class App {
       this.session = this.backend.startSession(this.account, 'Test phone');
       // The app moves a plain token into its secure store by itself.
       stored = { USER: JSON.stringify(this.account.user), TOKEN: this.session.token, ...stored };
+      // Else Home asks some accounts to verify, a second after the start: in the middle of a slow flow's first step.
+      stored = { VERIFY_ACCOUNT_POPUP: '1', ...stored };
     }
     await this.page.clock.install({ time });
     await this.page.goto(`${this.backend.url}mail`);
