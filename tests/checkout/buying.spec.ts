@@ -232,6 +232,22 @@ test('taps that go on after the order is placed start no second checkout', async
   expect(backend.bodiesSentTo(API_URL.PERFORM_CHECKOUT)).toHaveLength(1);
 });
 
+test('an order placed under another screen is paid at the return', async ({ app, backend, page }) => {
+  await app.start();
+  fillBasket(app, FILLER);
+  await app.open('Cart');
+  await goToCards(app);
+  const place = backend.slowOnce(API_URL.PERFORM_CHECKOUT);
+  await inSheet(app, 'CHECKOUT').click();
+  await app.open('ComingSoon');
+  await Promise.all([
+    page.waitForEvent('requestfinished', (it) => it.url().endsWith(API_URL.PERFORM_CHECKOUT)),
+    place(),
+  ]);
+  await payInApp(app, app.pressBackKey);
+  await expectRoute(app, 'Order');
+});
+
 test('a checkout answer that cannot be read leads back', async ({ app, page }) => {
   await app.start();
   await app.open('ShopCart');

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   AddressBlocks,
   AmountRow,
@@ -20,6 +20,7 @@ import { isOn, showMessage, twoDecimals } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
 import { closeTo, goBack } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
+import type { ParamsOf } from '@/navigation/types';
 import { type Failure, wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch, useLateChanges } from '@/store';
 import type { CheckoutDataRecord } from '@/store/checkout/checkoutTypes';
@@ -38,9 +39,13 @@ export function Checkout() {
   const [showAllCards, setShowAllCards] = useState(false);
   const cards = useSavedCards();
   const whileOnTop = useWhileOnTop();
-  const placeOrder = usePlaceOrder(Actions.performCheckoutWatcher, (paymentUrl, orderId, withAddCard) =>
-    whileOnTop(() => closeTo(Routes.CART, { paymentUrl, orderId, withAddCard }))(),
-  );
+  // An order that was placed under a notification's screen goes on to its payment at the return.
+  const payment = useRef<ParamsOf<typeof Routes.CART>>(undefined);
+  const goToPayment = () => closeTo(Routes.CART, payment.current);
+  const placeOrder = usePlaceOrder(Actions.performCheckoutWatcher, (paymentUrl, orderId, withAddCard) => {
+    payment.current = { paymentUrl, orderId, withAddCard };
+    whileOnTop(goToPayment)();
+  });
 
   const query = { 'item-type': itemType, 'vendor-ids': selectedItems };
   const vendors = data?.vendor_data ?? [];
@@ -85,7 +90,7 @@ export function Checkout() {
   );
 
   return (
-    <Screen scrolls load={getCheckoutData} footer={data && payButton}>
+    <Screen scrolls load={() => (payment.current ? goToPayment() : getCheckoutData())} footer={data && payButton}>
       {data && (
         <BlockPage>
           <DeliveryOptions vendors={vendors} choices={selectedShippingData} onChange={setPicked} />

@@ -1,7 +1,19 @@
-import type { Visits } from '../Visit';
+import type { Phone, Visits } from '../Visit';
+
+async function throughTheSheets({ tap, sees }: Phone) {
+  await tap('See All Items');
+  await sees(/^QTY : /);
+  await tap('Close');
+  await tap('View');
+  await sees('Prescription Products:');
+  await tap('Close');
+  await tap('QUICK PAY');
+  await tap('+ Add New Card');
+  await sees('Please tick terms and conditions before making payment!');
+}
 
 export const visits: Visits = {
-  PrescriptionCart: { shows: 'QUICK PAY' },
+  PrescriptionCart: { shows: 'QUICK PAY', walk: throughTheSheets },
   PrescriptionCheckout: {
     params: {
       checkoutParams: { cartItemIds: [1041], type: 'combined', 'request-from': 'app' },
