@@ -1,6 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import { merchantOf } from '../../backend/merchant/cardMachines';
 import { choose } from '../clients/steps';
+import { type } from '../practice/steps';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
 
@@ -16,8 +17,6 @@ async function fillIn(app: App) {
   await app.field('Business Name').fill('Hart & Co');
   await pickPlace(app, 'Business Address', '12 Harley');
   await pickPlace(app, 'Home Address', '5 Park');
-  await app.field('Enter City').first().fill('London');
-  await app.field('Enter City').last().fill('Leeds');
 }
 
 test('companies page to the last; a detail shows its pictures, opens its own page, or leaves', async ({
@@ -42,7 +41,10 @@ test('companies page to the last; a detail shows its pictures, opens its own pag
   await app.scrollTo('Zestcard');
 });
 
-test('an application is filled in, sent and found again', async ({ app, backend }) => {
+test('an application is filled in, sent and found again; a new clinic then brings no offer', async ({
+  app,
+  backend,
+}) => {
   await app.start();
   await app.open('CardReaderCompanies');
   await app.button('Tillstone').click();
@@ -63,6 +65,7 @@ test('an application is filled in, sent and found again', async ({ app, backend 
       business_name_type: 'partnership_name',
       business_house_no: '12',
       business_street: 'Harley Street',
+      business_city: 'London',
       business_latitude: 51.5178,
       owner_street: 'Park Square',
       owner_dob: '1980-01-05',
@@ -77,6 +80,12 @@ test('an application is filled in, sent and found again', async ({ app, backend 
   await app.open('CardReaderBranchScreen');
   await app.button('Card Machine Application').click();
   await app.answer('Your application has been sent off', 'OK');
+
+  await app.open('SaveClinic', { elementId: 0 });
+  await type(app, { 'Clinic Name': 'Docks', 'Clinic Contact Number': '851234567', Email: 'docks@example.com' });
+  await app.button('SAVE').click();
+  await expect(app.button(/^Docks/)).toBeVisible();
+  await expect(app.alert).toHaveCount(0);
 });
 
 test('after a failed load, the stored application is fetched before anything is sent', async ({ app, backend }) => {

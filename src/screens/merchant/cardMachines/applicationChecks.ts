@@ -1,27 +1,21 @@
-import type { Check } from '@/components/ui';
+import { type Check, filled } from '@/components/ui';
 import type { ApplicationValues } from './applicationValues';
-
-const given = (field: keyof ApplicationValues, message: string): Check<ApplicationValues> => ({
-  field,
-  when: (values) => !values[field],
-  message,
-});
 
 export const applicationChecks: Check<ApplicationValues>[] = [
   { when: (values) => !values.business_name_type, message: 'Please select business type.' },
-  given('business_name', 'Please enter business name.'),
-  given('business_house_no', 'Please enter business location.'),
-  given('business_street', 'Please enter business location street.'),
-  given('business_city', 'Please enter city.'),
-  given('business_postcode', 'Please enter zipcode.'),
-  given('merchant_first_name', 'Please enter first name.'),
-  given('merchant_last_name', 'Please enter last name.'),
-  given('owner_dob', 'Please enter DOB.'),
-  given('merchant_email', 'Please enter email.'),
-  given('merchant_phone', 'Please enter mobile number.'),
+  filled('business_name', 'Please enter business name.'),
+  filled('business_house_no', 'Please enter business location.'),
+  filled('business_street', 'Please enter business location street.'),
+  filled('business_city', 'Please enter city.'),
+  filled('business_postcode', 'Please enter zipcode.'),
+  filled('merchant_first_name', 'Please enter first name.'),
+  filled('merchant_last_name', 'Please enter last name.'),
+  filled('owner_dob', 'Please enter DOB.'),
+  filled('merchant_email', 'Please enter email.'),
+  filled('merchant_phone', 'Please enter mobile number.'),
   { when: ({ merchant_phone: { length } }) => length < 8 || length > 15, message: 'Please enter valid phone no.' },
-  given('owner_house_no', 'Please enter house number.'),
-  given('owner_street', 'Please enter street name.'),
-  given('owner_city', 'Please enter city.'),
-  given('owner_postcode', 'Please enter postcode.'),
+  filled('owner_house_no', 'Please enter house number.'),
+  filled('owner_street', 'Please enter street name.'),
+  filled('owner_city', 'Please enter city.'),
+  filled('owner_postcode', 'Please enter postcode.'),
 ];

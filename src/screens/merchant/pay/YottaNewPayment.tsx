@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { type Check, type Form, FormInput, Label, Photo, useForm } from '@/components/ui';
+import { type Check, filled, type Form, FormInput, Label, Photo, useForm } from '@/components/ui';
 import { Color, currencySymbol, penniesOf, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -14,7 +14,7 @@ const EMPTY: NewPaymentRequest = { amount: '', message: '' };
 
 const CHECKS: Check<NewPaymentRequest>[] = [
   { field: 'amount', when: ({ amount }) => !penniesOf(amount), message: 'Please enter amount!' },
-  { field: 'message', when: ({ message }) => !message, message: 'Please enter reference!' },
+  filled('message', 'Please enter reference!'),
 ];
 
 const STEPS = [
