@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 import { type Check, EmailInput, type Form, FormInput, FormPage, PhoneInput, Screen } from '@/components/ui';
 import { size } from '@/constants';
@@ -27,9 +27,12 @@ export function EnquiryForm<Values extends Enquiry, Body, Answer>(props: Props<V
   const { form, checks, request, bodyOf, action, load, cancels, children } = props;
   const send = useSave(request);
   const whileOnTop = useWhileOnTop();
+  const [start] = useState(() => form.read());
+  // A form that cannot close, as a notification has covered it, must not offer the same enquiry again.
+  const leave = whileOnTop(goBack, () => form.set(start));
 
   function submit() {
-    if (form.passes(checks, { banner: 'Validation' })) send(bodyOf(form.read()), whileOnTop(goBack));
+    if (form.passes(checks, { banner: 'Validation' })) send(bodyOf(form.read()), leave);
   }
 
   return (

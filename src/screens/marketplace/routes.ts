@@ -55,7 +55,7 @@ const enquiriesButton = ({ trainingsActive, notification }: EnquiryParams): Head
   trainingsActive
     ? {
         icon: 'mail-outline',
-        label: 'Enquiries',
+        label: notification ? 'Enquiries, unread' : 'Enquiries',
         hasDot: notification,
         onPress: () => openRoute(Routes.TRAINING_INQUIRY),
       }

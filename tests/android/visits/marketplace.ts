@@ -13,8 +13,25 @@ export const visits: Visits = {
   CpdServiceDetail: { params, shows: 'PRICE: £ 45' },
   CpdServiceContact: { params },
   TrainingCategory: { shows: 'Anti-Wrinkle' },
-  Training: { params: { categoryId: 1 }, shows: 'Anti-Wrinkle Foundation' },
-  TrainingDetail: { params, shows: '£ 795.00' },
+  Training: {
+    params: { categoryId: 1 },
+    shows: 'Anti-Wrinkle Foundation',
+    async walk({ tap, sees }) {
+      await tap('Reviews, 12');
+      await sees('Hannah');
+      await tap('Close');
+      await tap('View Review');
+      await sees('Rate Course');
+    },
+  },
+  TrainingDetail: {
+    params,
+    shows: '£ 795.00',
+    async walk({ tap, sees }) {
+      await tap('Submit Review');
+      await sees('Rate Training Course');
+    },
+  },
   TrainingContact: { params },
   TrainingInquiry: { shows: 'Anti-Wrinkle Foundation' },
   InquiryMessage: { params: { ...params, trainingName: 'Foundation' }, shows: 'When is the next course?' },

@@ -6,7 +6,7 @@ import { CircleImageView, EmptyText, IconButton, InputText, Label, Screen } from
 import { Color, sameId, showMessage, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
-import { Actions, useDetail, useSave, useUser } from '@/store';
+import { Actions, useDetail, useLateChanges, useSave, useUser } from '@/store';
 
 /** While its course waits for approval, a thread can only be read. */
 const CLOSED = ['submitted', 'edit-submitted'];
@@ -22,6 +22,7 @@ export function InquiryMessage() {
     payload: { elementId },
     recordOf: (reply) => reply.data?.element,
   });
+  useLateChanges(detail.load);
   const course = detail.record?.training;
   const newestFirst = [...(detail.record?.messages ?? [])].reverse();
   const isClosed = CLOSED.includes(course?.trn_status ?? '');
@@ -38,7 +39,8 @@ export function InquiryMessage() {
   }
 
   return (
-    <Screen load={detail.load} isFresh={detail.isFresh} cancels={false}>
+    <Screen load={detail.load} isFresh={detail.isFresh} cancels={false} style={styles.clipped}>
+      {/* The thread rises with the box, or the keyboard would cover its end. */}
       <KeyboardStickyView offset={{ opened: bottomInset }} style={styles.fill}>
         <FlatList
           // A longer thread starts afresh, and so rests at its end.
@@ -96,6 +98,7 @@ const GAP = size(10, 18);
 const SEND = size(50, 68);
 
 const styles = StyleSheet.create({
+  clipped: { overflow: 'hidden' },
   thread: { gap: GAP, padding: size(12, 24) },
   message: { flexDirection: 'row', alignItems: 'flex-end', gap: size(8, 12) },
   own: { flexDirection: 'row-reverse' },

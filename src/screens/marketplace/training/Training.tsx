@@ -30,7 +30,8 @@ function Courses() {
     pageOf: (reply) => reply.data,
     idOf: (course) => course.trn_id,
   });
-  const rating = useCourseRating(whileOnTop(list.reload));
+  // Emptied while it is covered, the list loads again at its next focus.
+  const rating = useCourseRating(whileOnTop(list.reload, list.clear));
   useEnquiriesButton(list.firstAnswer);
   const hasSheet = reviews?.visible || rating.sheet.visible;
 
