@@ -16,7 +16,7 @@ export function tilesFor(user: UserRecord | null) {
     all: orders('Finance Application Status', 'fact-check', ''),
     waiting: orders('Finance Verification Code', 'pin', 'pre_booking'),
     completed: orders('Completed Applications', 'task-alt', 'live'),
-    refunds: orders('Refunds', 'currency-exchange', 'refunded'),
+    refunds: orders('Refunds', 'undo', 'refunded'),
     registration: {
       label: 'Registration Details',
       icon: 'assignment-ind',
