@@ -113,6 +113,27 @@ async function tap(app: App, entry: string) {
   await app.button(entry).click();
 }
 
+test("the card's entries open the other areas' screens for that client", async ({ app, backend }) => {
+  await start(app);
+  await app.open('Dashboard');
+  await app.button('O').click();
+  async function visit(entry: string, check: () => Promise<void>) {
+    await app.button('Olivia Bennett').click();
+    await app.sheet().getByRole('button', { name: entry, exact: true }).click();
+    await check();
+    await app.idle();
+    await app.button('Back').click();
+  }
+  const asks = (path: string, body: Record<string, number>) => () =>
+    expect.poll(() => backend.bodiesSentTo(path)).toMatchObject([body]);
+
+  await visit('New Consent Form', () => expect(app.field('D.O.B')).toHaveValue('21-05-1990'));
+  await visit('Forward Consent Form', () => expect(app.field('Enter Last name')).toHaveValue('Bennett'));
+  await visit('Deposits', asks(API_URL.DIRECT_DEPOSIT_LIST, { client_id: 1 }));
+  await visit('Subscriptions', asks(API_URL.GET_CLIENT_SUBSCRIPTION_LIST, { client_id: 1 }));
+  await visit('Prescriptions', asks(API_URL.PRESCRIPTION_REQUESTS_LIST, { clientId: 1 }));
+});
+
 test('an e-mail to a client keeps its text until it has been sent', async ({ app, backend }) => {
   await start(app);
   await app.open('Dashboard');

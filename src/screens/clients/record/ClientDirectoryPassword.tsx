@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { FormPage, Label, Screen, Toggle } from '@/components/ui';
-import { Color, isOn, size } from '@/constants';
+import { FormPage, NoteBox, Screen, Toggle } from '@/components/ui';
+import { isOn } from '@/constants';
 import type { ResponseEnvelope } from '@/services/envelope';
 import { Actions, dispatch, useSave, useUser } from '@/store';
 import type { UserRecord } from '@/store/accounts/types';
@@ -24,17 +23,9 @@ export function ClientDirectoryPassword() {
   return (
     <Screen scrolls load={() => dispatch(Actions.getProfileWatcher({}, show))}>
       <FormPage action="Update" onSubmit={update}>
-        <View style={styles.note}>
-          <Label fontSize={size(15, 24)}>
-            Enable this to use the account password when updating the client information.
-          </Label>
-        </View>
+        <NoteBox>Enable this to use the account password when updating the client information.</NoteBox>
         <Toggle label="Require Password for Client Information?" value={isRequired} onValueChange={setRequired} />
       </FormPage>
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  note: { padding: size(16, 26), borderWidth: 1, borderColor: Color.PRIMARY, borderRadius: size(10, 16) },
-});
