@@ -1,6 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import { expect, test } from '../support/test';
-import { tab } from './steps';
+import { tab, tile } from './steps';
 
 test('a quantity goes into the basket; a suggestion shows in place', async ({ app, backend }) => {
   await app.start();
@@ -32,6 +32,17 @@ test('a quantity goes into the basket; a suggestion shows in place', async ({ ap
     { product: 4, quantity: 3, 'request-from': 'app' },
     { product: 10, quantity: 1, 'request-from': 'app' },
   ]);
+});
+
+test('a product that is chosen from the search results is not covered by the old suggestions', async ({ app }) => {
+  await app.start();
+  await app.open('ProductDetail', { elementId: 4 });
+  await app.field('Search').fill('gloves');
+  await expect(app.heading('Products')).toBeVisible();
+  await app.field('Search').press('Enter');
+  await tile(app, 'Nitrile Gloves (100)').click();
+  await expect(app.heading('Nitrile Gloves (100)')).toBeVisible();
+  await expect(app.field('Search')).toHaveValue('');
 });
 
 test('reviews are read and written, and the product is reported', async ({ app, backend, page }) => {

@@ -1,6 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
-import type { Empty, ListOf } from '@/services/envelope';
+import { type Empty, type ListOf, listOf } from '@/services/envelope';
 import { setScreenLoaderClear } from '../loader/operations';
 import { operation } from '../operation';
 import type {
@@ -73,7 +73,7 @@ export const {
 export const shopCategoryListingActionWatcher = operation<CategoryListRequest, ListOf<ShopCategoryRecord>>()({
   stem: 'SHOP_CATEGORY_LIST',
   path: API_URL.SHOP_CATEGORY_LIST,
-  keep: (data) => data?.elements,
+  keep: (data) => listOf(data).elements,
   putsFailure: false,
 });
 export const {
@@ -154,7 +154,7 @@ export const {
 export const productListingActionWatcher = operation<PharmacyProductListRequest, ListOf<PharmacyProductRecord>>()({
   stem: 'PRODUCT_LISTING',
   path: API_URL.PRODUCT_LIST,
-  keep: (data) => data?.elements,
+  keep: (data) => listOf(data).elements,
   putsFailure: false,
 });
 export const {

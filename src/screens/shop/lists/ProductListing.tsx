@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomNavigation, useTabBarHiding } from '@/components/shop';
 import { CircleImageView, CountryGate, Label, Screen } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, sameId, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -42,7 +42,8 @@ function Listing() {
   function pick(suggestion: ShopSearchSuggestion) {
     if (suggestion.type !== 'category') return openSuggestion(suggestion);
     search.close();
-    tellRoute(Routes.PRODUCT_LISTING, { suggestedId: suggestion.item_id });
+    if (sameId(suggestion.item_id, cat_id)) list.reload();
+    else tellRoute(Routes.PRODUCT_LISTING, { suggestedId: suggestion.item_id });
   }
 
   return (

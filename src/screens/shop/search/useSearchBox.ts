@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Actions, dispatch } from '@/store';
 import type { ShopSearchSuggestion } from '@/store/shop/types';
@@ -31,6 +32,11 @@ export function useSearchBox() {
     setOpen(false);
     type('');
   }
+
+  // A search can lead back to this screen, for another product or category, which the suggestions would then cover.
+  const { params } = useRoute();
+  const onReopened = useEffectEvent(() => isOpen && close());
+  useEffect(() => void onReopened(), [params]);
 
   return { isOpen, text, suggestions, isAsking: text.length >= SHORTEST_TEXT, open: () => setOpen(true), type, close };
 }
