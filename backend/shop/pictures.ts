@@ -1,5 +1,6 @@
 // The shop's pictures, drawn when they are asked for.
 import type { Area } from '../area';
+import { pngOf } from '../drawing';
 import { escape } from '../site';
 
 /** Each stands in a square of 200. `dark` and `mid` are two tones of the picture's hue. */
@@ -29,27 +30,27 @@ export type Look = { shape: Shape; hue: number; title?: string; line?: string };
 
 /** A title stands beside the thing; with a second line it makes a banner. */
 function draw({ shape, hue, title, line }: Look) {
-  const tone = (light: number) => `hsl(${hue} 62% ${light}%)`;
+  const tone = (light: number) => `hsl(${hue}, 62%, ${light}%)`;
   const thing = SHAPES[shape](tone(32), tone(62));
   const text = (y: number, size: number, words: string) =>
-    `<text x="28" y="${y}" font-size="${size}" font-weight="${size > 20 ? 700 : 400}" font-family="sans-serif" fill="${tone(22)}">${escape(words)}</text>`;
+    `<text x="28" y="${y}" font-size="${size}" font-weight="${size > 20 ? 700 : 400}" fill="${tone(22)}">${escape(words)}</text>`;
   const words = line ? text(94, 29, title ?? '') + text(124, 17, line) : title ? text(110, 29, title) : '';
   const width = words ? 420 : 340;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="200" viewBox="0 0 ${width} 200">
-    <rect x="-500" y="-500" width="1500" height="1200" fill="${tone(91)}"/>
+    <rect width="100%" height="100%" fill="${tone(91)}"/>
     <g transform="translate(${words ? 236 : 70})"><circle cx="100" cy="104" r="78" fill="${tone(84)}"/>${thing}</g>${words}</svg>`;
 }
 
 export const pictureAt = (url: string, { shape, hue, title = '', line = '' }: Look) =>
-  `${url}pictures/shop/${shape}/${hue}.svg${title && `?${new URLSearchParams({ title, line })}`}`;
+  `${url}pictures/shop/${shape}/${hue}.png${title && `?${new URLSearchParams({ title, line })}`}`;
 
 export const pictures: Area = {
   endpoints: [],
   pages(site) {
-    site.get('/pictures/shop/:shape/:hue.svg', ({ params, query }, response) => {
+    site.get('/pictures/shop/:shape/:hue.png', ({ params, query }, response) => {
       if (!Object.hasOwn(SHAPES, params.shape)) return void response.sendStatus(404);
       const words = { title: String(query.title ?? ''), line: String(query.line ?? '') };
-      response.type('svg').send(draw({ shape: params.shape as Shape, hue: Number(params.hue), ...words }));
+      response.type('png').send(pngOf(draw({ shape: params.shape as Shape, hue: Number(params.hue), ...words })));
     });
   },
 };
