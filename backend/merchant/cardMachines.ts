@@ -8,6 +8,7 @@ import type {
   CardReaderCompanyRecord,
 } from '@/store/merchant/types';
 import { type Area, endpoint, id, nothing, ok, pageOf, perAccount, refuse } from '../area';
+import { pngOf } from '../drawing';
 import { pictureAt } from '../shop/pictures';
 import { htmlPage } from '../site';
 
@@ -32,7 +33,7 @@ const companiesAt = (url: string) =>
   NAMES.map((name, index): CardReaderCompanyRecord => ({
     crc_id: index + 1,
     crc_name: name,
-    logo_url: `${url}pictures/card-company/${index}.svg`,
+    logo_url: `${url}pictures/card-company/${index}.png`,
     crc_bio: `${name} supplies countertop and portable card machines to clinics and salons. Rates start at 0.5% a transaction, and your takings reach your bank on the next working day.`,
     crc_link: index % 3 === 1 ? `${url}card-company/apply` : '',
     imagesData: ['No set-up fee', 'Paid next day', 'Help all week']
@@ -114,13 +115,11 @@ export const cardMachines: Area = {
 
   pages(site) {
     site.get('/card-company/apply', (_, response) => void response.send(htmlPage('Apply for a card machine')));
-    site.get('/pictures/card-company/:index.svg', ({ params }, response) => {
+    site.get('/pictures/card-company/:index.png', ({ params }, response) => {
       const index = Number(params.index);
-      response.type('svg').send(
-        `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 200 200">
+      response.type('png').send(pngOf(`<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 200 200">
          <rect x="20" y="45" width="160" height="110" rx="16" fill="hsl(${index * 67} 60% 42%)"/><path d="M20 76h160" stroke="#fff6" stroke-width="16"/>
-         <text x="38" y="136" font-size="42" font-weight="700" font-family="sans-serif" fill="#fff">${NAMES[index]?.[0] ?? ''}</text></svg>`,
-      );
+         <text x="38" y="136" font-size="42" font-weight="700" fill="#fff">${NAMES[index]?.[0] ?? ''}</text></svg>`));
     });
   },
 };

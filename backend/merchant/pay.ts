@@ -13,6 +13,7 @@ import type {
   PaymentStatusAnswer,
 } from '@/store/merchant/types';
 import { type Area, endpoint, id, ok, pageOf, perAccount, refuse } from '../area';
+import { pngOf } from '../drawing';
 import { paymentLink } from '../paymentPage';
 import { hasRecords } from '../seed';
 import { htmlPage } from '../site';
@@ -84,9 +85,9 @@ export const pay: Area = {
           onPaid: endAs('paid'),
           onDeclined: endAs('failed'),
         });
-        const qr_code_url = backend.keepFile('code.svg', {
-          type: 'image/svg+xml',
-          content: Buffer.from(renderSVG(link)),
+        const qr_code_url = backend.keepFile('code.png', {
+          type: 'image/png',
+          content: pngOf(renderSVG(link)),
         });
         return ok({ element: { qr_code_url, url_process_payment_intent: link }, recordObj: payment });
       },

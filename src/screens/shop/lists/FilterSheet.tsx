@@ -70,7 +70,7 @@ export function FilterSheet({ visible, products, onClose }: Props) {
           />
         ))}
         {hasCustomRange(draft) && (
-          <View style={styles.pair}>
+          <View style={[styles.pair, styles.range]}>
             {bound('min_price', 'Min Price')}
             <Label color={Color.GREY}>-</Label>
             {bound('max_price', 'Max Price')}
@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
   tickText: { color: Color.DARK_GREY, fontSize: size(15, 24) },
   stars: { marginLeft: 10 },
   pair: { flexDirection: 'row', alignItems: 'center', gap: size(12, 20) },
+  range: { marginTop: size(4, 12) },
   half: { flex: 1 },
   buttons: {
     paddingHorizontal: SIDE,
