@@ -127,7 +127,7 @@ test("the card's entries open the other areas' screens for that client", async (
   const asks = (path: string, body: Record<string, number>) => () =>
     expect.poll(() => backend.bodiesSentTo(path)).toMatchObject([body]);
 
-  await visit('New Consent Form', () => expect(app.field('D.O.B')).toHaveValue('21-05-1990'));
+  await visit('New Consent Form', () => expect(app.button(/^D.O.B.*21-05-1990/)).toBeVisible());
   await visit('Forward Consent Form', () => expect(app.field('Enter Last name')).toHaveValue('Bennett'));
   await visit('Deposits', asks(API_URL.DIRECT_DEPOSIT_LIST, { client_id: 1 }));
   await visit('Subscriptions', asks(API_URL.GET_CLIENT_SUBSCRIPTION_LIST, { client_id: 1 }));
