@@ -1,5 +1,6 @@
 import type { Area } from '../area';
 import type { Backend } from '../Backend';
+import { pngOf } from '../drawing';
 import { escape } from '../site';
 
 /** A monogram in a colour that follows from the name. */
@@ -9,19 +10,17 @@ export function logoAt(backend: Backend, name: string) {
     .slice(0, 2)
     .join('');
   const hue = name.split('').reduce((sum, letter) => sum + letter.charCodeAt(0) * 7, 0) % 360;
-  return `${backend.url}pictures/providers/${hue}/${initials}.svg`;
+  return `${backend.url}pictures/providers/${hue}/${initials}.png`;
 }
 
 export const logos: Area = {
   endpoints: [],
   pages(site) {
-    site.get('/pictures/providers/:hue/:initials.svg', ({ params }, response) => {
-      const tone = (light: number) => `hsl(${Number(params.hue)} 50% ${light}%)`;
-      response.type('svg').send(
-        `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 200 200">
-         <rect x="-900" width="2000" height="200" fill="${tone(90)}"/><circle cx="100" cy="100" r="58" fill="${tone(38)}"/>
-         <text x="100" y="116" text-anchor="middle" font-family="sans-serif" font-size="46" fill="#fff">${escape(params.initials)}</text></svg>`,
-      );
+    site.get('/pictures/providers/:hue/:initials.png', ({ params }, response) => {
+      const tone = (light: number) => `hsl(${Number(params.hue)}, 50%, ${light}%)`;
+      response.type('png').send(pngOf(`<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 200 200">
+         <rect width="200" height="200" fill="${tone(90)}"/><circle cx="100" cy="100" r="58" fill="${tone(38)}"/>
+         <text x="100" y="116" text-anchor="middle" font-size="46" fill="#fff">${escape(params.initials)}</text></svg>`));
     });
   },
 };
