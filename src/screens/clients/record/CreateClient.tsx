@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FormInput, FormPage, PasswordSheet, PictureStrip, Screen, useForm } from '@/components/ui';
 import { type Id, size } from '@/constants';
@@ -27,6 +28,7 @@ function Card({ elementId }: { elementId: Id }) {
   const needsPassword = guardsClients(useUser()) && !!elementId;
   const saveClient = useSave(Actions.createClientWatcher);
   const whileOnTop = useWhileOnTop();
+  const navigation = useNavigation();
 
   const getClientDetails = () =>
     dispatch(
@@ -50,13 +52,21 @@ function Card({ elementId }: { elementId: Id }) {
     else closeTo(Routes.DASHBOARD, { refreshList: true });
   }
 
+  // For the same reason, one that a notification has covered becomes the card of the client it has created.
+  function adopt(newId?: Id) {
+    if (!elementId && newId) navigation.setParams({ elementId: newId } as never);
+  }
+
   function doCreateClient() {
     if (!form.passes(cardChecks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'onEdit' })) return;
     const values = form.read();
     outdateHub();
     saveClient(
       cardRequestOf(elementId, { ...values, client_group: groups.idsToSave(values.client_group) }),
-      ({ data }) => whileOnTop(() => leave(data?.element?.cl_dt_id))(),
+      ({ data }) => {
+        const newId = data?.element?.cl_dt_id;
+        whileOnTop(() => leave(newId), () => adopt(newId))();
+      },
     );
   }
 
