@@ -45,7 +45,7 @@ function recordOf(course: (typeof COURSES)[number], account: Account, backend: B
   return {
     trn_id: course.id,
     trn_name: course.name,
-    logo_url: logoAt(backend, course.name),
+    logo_url: logoAt(backend, course.name, 370),
     average_entity_rating: ratings.reduce((sum, rating) => sum + rating, 0) / (ratings.length || 1),
     entity_rating_count: ratings.length,
     training_user_review: own ?? null,
@@ -77,7 +77,7 @@ export const training: Area = {
         const rows = CATEGORIES.map((name, index) => ({
           trn_cat_mst_id: index + 1,
           trn_cat_mst_name: name,
-          image_url: logoAt(backend, name),
+          image_url: logoAt(backend, name, 300),
         })).filter((row) => matches(row.trn_cat_mst_name, body.search));
         return ok({ ...pageOf(rows, body), ...unreadOf(account) });
       },

@@ -117,9 +117,10 @@ export const cardMachines: Area = {
     site.get('/card-company/apply', (_, response) => void response.send(htmlPage('Apply for a card machine')));
     site.get('/pictures/card-company/:index.png', ({ params }, response) => {
       const index = Number(params.index);
-      response.type('png').send(pngOf(`<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 200 200">
+      const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 200 200">
          <rect x="20" y="45" width="160" height="110" rx="16" fill="hsl(${index * 67}, 60%, 42%)"/><path d="M20 76h160" stroke="#fff6" stroke-width="16"/>
-         <text x="38" y="136" font-size="42" font-weight="700" fill="#fff">${NAMES[index]?.[0] ?? ''}</text></svg>`));
+         <text x="38" y="136" font-size="42" font-weight="700" fill="#fff">${NAMES[index]?.[0] ?? ''}</text></svg>`;
+      response.type('png').send(pngOf(svg));
     });
   },
 };

@@ -1,12 +1,12 @@
 import type { Phone, Visits } from '../Visit';
 
-async function throughSortAndFilter({ tap, sees }: Phone) {
+async function throughSortAndFilter({ tap }: Phone) {
   await tap('Sort By');
   await tap('Lowest Price');
   await tap('Done');
   await tap('Filter');
   await tap('Custom');
-  await sees('Min Price');
+  await tap('Min Price');
 }
 
 async function throughTheSections({ tap, sees }: Phone) {

@@ -65,7 +65,10 @@ function Card({ elementId }: { elementId: Id }) {
       cardRequestOf(elementId, { ...values, client_group: groups.idsToSave(values.client_group) }),
       ({ data }) => {
         const newId = data?.element?.cl_dt_id;
-        whileOnTop(() => leave(newId), () => adopt(newId))();
+        whileOnTop(
+          () => leave(newId),
+          () => adopt(newId),
+        )();
       },
     );
   }
