@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Actions, dispatch } from '@/store';
 import type { ShopSearchSuggestion } from '@/store/shop/types';
@@ -35,8 +35,13 @@ export function useSearchBox() {
 
   // A search can lead back to this screen, for another product or category, which the suggestions would then cover.
   const { params } = useRoute();
-  const onReopened = useEffectEvent(() => isOpen && close());
-  useEffect(() => void onReopened(), [params]);
+  const [lastParams, setLastParams] = useState(params);
+  if (params !== lastParams) {
+    setLastParams(params);
+    setOpen(false);
+    setText('');
+    setSuggestions([]);
+  }
 
   return { isOpen, text, suggestions, isAsking: text.length >= SHORTEST_TEXT, open: () => setOpen(true), type, close };
 }
