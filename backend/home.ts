@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
+import { type Amount, penniesOf } from '@/constants/money';
 import type { Empty, ListOf } from '@/services/envelope';
 import type {
   AppGeneralData,
@@ -12,6 +13,7 @@ import type {
   TreatmentSales,
 } from '@/store/home/types';
 import { type Area, endpoint, nothing, ok, pageOf, perAccount } from './area';
+import type { Account } from './Backend';
 import { hasRecords } from './seed';
 
 export const MAPS_KEY = 'local-maps-key';
@@ -63,6 +65,22 @@ export const homeOf = perAccount((account) => ({
     isRead: false,
   })),
 }));
+
+const plus = (sum: Amount | undefined, more: Amount) => ((penniesOf(sum) ?? 0) + (penniesOf(more) ?? 0)) / 100;
+
+/** A form counts, with its price, from the moment at which it is complete. */
+export function countFilledForm(account: Account, price: Amount) {
+  const { figures } = homeOf(account);
+  figures.forms += 1;
+  figures.totalSales = plus(figures.totalSales, price);
+  for (const period of ['current-day', 'current-week', 'current-month'] as const)
+    figures.sales[period] = plus(figures.sales[period], price);
+}
+
+export function countPurchase(account: Account, pennies: number) {
+  const { figures } = homeOf(account);
+  figures.purchases = plus(figures.purchases, pennies / 100);
+}
 
 const milestone = (current: number, next: number): Milestone => ({
   current_count: current,

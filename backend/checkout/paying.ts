@@ -11,7 +11,7 @@ import type {
 } from '@/store/checkout/checkoutTypes';
 import { type Area, endpoint, id, ok, refuse } from '../area';
 import type { Account } from '../Backend';
-import { homeOf } from '../home';
+import { countPurchase, homeOf } from '../home';
 import { paymentLink } from '../paymentPage';
 import { defaultAddressesOf, NO_ADDRESS } from './addresses';
 import { basketOf, groupsOf, mostOf, unitDiscountOf } from './basket';
@@ -121,6 +121,7 @@ export const paying: Area = {
           basket.lines = basket.lines.filter((line) => !purchase.lines.includes(line));
           basket.note = '';
           if (body['initiate-card-registration']) saveNewCard(account);
+          countPurchase(account, amountsOf(order.parcels).total);
           congratulate(account);
         };
         const amount = `£${twoDecimals(amountsOf(order.parcels).total)}`;

@@ -4,7 +4,14 @@ import type { Area } from '../area';
 import type { Backend } from '../Backend';
 import { pdfOfLines } from '../pdf';
 import { escape, htmlPage } from '../site';
-import { changeFilledForm, filledFormsOf, noteInHistory, shownDate, type StoredForm } from './records';
+import {
+  changeFilledForm,
+  completeFilledForm,
+  filledFormsOf,
+  noteInHistory,
+  shownDate,
+  type StoredForm,
+} from './records';
 import { FACE, SIGNATURE } from './seed';
 
 const ANSWERS = { '-1': 'Not answered', 0: 'No', 1: 'Yes' };
@@ -72,7 +79,7 @@ export const pages: Area = {
           deposit_status: form.fields.online_deposit ? 'paid' : '',
         });
         noteInHistory(form, ['Completed by the client']);
-        form.status = 'filled';
+        completeFilledForm(account, form);
       }
       const isFilled = form.status === 'filled';
       response.send(isFilled ? htmlPage('Thank you') : htmlPage('Your consent form', questionnaireOf(form)));

@@ -6,6 +6,7 @@ import type { ConsentFormHistoryEntry, FilledConsentFormRecord } from '@/store/c
 import { perAccount } from '../area';
 import type { Account, Backend } from '../Backend';
 import { formattedPhoneOf } from '../clients/records';
+import { countFilledForm } from '../home';
 import { hasRecords } from '../seed';
 import { blankFields, changesOf, type FormChange, type FormFields, withChange } from './fields';
 import { seedForms } from './seed';
@@ -78,6 +79,11 @@ export function changeFilledForm(account: Account, form: StoredForm, change: For
   const fields = withChange(account, form.fields, change);
   noteInHistory(form, changesOf(form.fields, fields));
   form.fields = fields;
+}
+
+export function completeFilledForm(account: Account, form: StoredForm) {
+  if (form.status !== 'filled') countFilledForm(account, form.fields.total_amount);
+  form.status = 'filled';
 }
 
 export function removeFilledForm(account: Account, form: StoredForm) {

@@ -15,7 +15,15 @@ import type { Account, Backend } from '../Backend';
 import { findOrAddClient } from '../clients/records';
 import { templatesOf } from '../practice/templates';
 import type { FormChange } from './fields';
-import { addFilledForm, changeFilledForm, findFilledForm, recordOf, sendFormLink, type StoredForm } from './records';
+import {
+  addFilledForm,
+  changeFilledForm,
+  completeFilledForm,
+  findFilledForm,
+  recordOf,
+  sendFormLink,
+  type StoredForm,
+} from './records';
 
 export const NO_SUCH_FORM = refuse('Consent form not found.');
 
@@ -158,7 +166,7 @@ export const saving: Area = {
         const isEdit = stored && !body.duplicate_element;
         const form = isEdit ? stored : addFilledForm(account, 'draft', change, stored);
         if (isEdit) changeFilledForm(account, form, change);
-        if (!body.formstep || body.formstep === 'step7') form.status = 'filled';
+        if (!body.formstep || body.formstep === 'step7') completeFilledForm(account, form);
         return ok({ element: { elementId: form.id } }, body.formstep ? undefined : 'Consent form saved successfully.');
       },
     }),

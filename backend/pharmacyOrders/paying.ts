@@ -9,6 +9,7 @@ import { type Area, endpoint, id, ok, refuse } from '../area';
 import { defaultAddressesOf, NO_ADDRESS } from '../checkout/addresses';
 import { checkoutOf, saveNewCard } from '../checkout/cards';
 import { shippingChoices } from '../checkout/delivery';
+import { countPurchase } from '../home';
 import { paymentLink } from '../paymentPage';
 import { owesFee, payFee, payItems, unpaidPrescriptionsOf } from '../prescriptions/records';
 import { partsOf, pharmaciesOf } from './basket';
@@ -67,7 +68,10 @@ export const paying: Area = {
         const onPaid = () => {
           order.isPaid = true;
           if (order.isFee) prescriptions.filter(owesFee).forEach(payFee);
-          else prescriptions.forEach(payItems);
+          else {
+            prescriptions.forEach(payItems);
+            countPurchase(account, totalOf(order, backend));
+          }
           if (body['initiate-card-registration']) saveNewCard(account);
         };
         const amount = `£${twoDecimals(totalOf(order, backend))}`;
