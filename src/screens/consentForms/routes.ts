@@ -17,7 +17,7 @@ import { PrescriberAttachedConsentForms } from './lists/PrescriberAttachedConsen
 declare module '@/navigation/types' {
   interface RouteParams {
     EditConsentFormFull: {
-      elementId?: Id;
+      elementId: Id;
       duplicateElement?: boolean;
       /** The whole form has been saved. */
       onGoBack?: () => void;
@@ -29,7 +29,7 @@ declare module '@/navigation/types' {
     ClientConsentForm: Partial<Pick<ClientRouteParams, 'clientId' | 'clientName' | 'clientEmail'>>;
     ConsentFormHistory: { elementId: Id };
     ForwardedConsentForms: { showFiltersModal?: () => void };
-    PrescriberAttachedConsentForms: { behalfUserId?: Id; behalfUserName?: string };
+    PrescriberAttachedConsentForms: { behalfUserId: Id; behalfUserName?: string };
     ConsentForms: { showFiltersModal?: () => void };
   }
 }

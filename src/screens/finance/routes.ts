@@ -17,7 +17,7 @@ declare module '@/navigation/types' {
   interface RouteParams {
     FinanceOrder: { orderStatus?: OrderStatus };
     FinanceOrderDetail: { order_id: Id };
-    FinanceLenderDetail: { elementId?: Id; elementName?: string | null };
+    FinanceLenderDetail: { elementId: Id; elementName?: string | null };
     FinanceLenderContact: { elementId: Id };
   }
 }

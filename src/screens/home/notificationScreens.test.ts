@@ -30,7 +30,11 @@ test.each([
   jest.clearAllMocks();
 });
 
-test.each([null, '' as const, {}, { custom_type: 'new-kind' }, { custom_type: 'constructor' }])(
-  '%j names no screen',
-  (data) => expect(screenOfNotification(data)).toBeUndefined(),
-);
+test.each([
+  null,
+  '' as const,
+  {},
+  { custom_type: 'new-kind' },
+  { custom_type: 'constructor' },
+  { custom_type: 'medical-form-completed' },
+])('%j names no screen', (data) => expect(screenOfNotification(data)).toBeUndefined());

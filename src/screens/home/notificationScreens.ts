@@ -1,3 +1,4 @@
+import type { Id } from '@/constants';
 import { pushRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { NotificationData } from '@/store/home/types';
@@ -11,30 +12,44 @@ function pictureOf(user: NotificationData['to_user_data']): string {
   }
 }
 
-const OPENERS: Record<string, (data: NotificationData) => void> = {
-  'completed-client-consent-form': (data) =>
-    pushRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId: data.consent_form_id }),
-  'deposit-paid': () => pushRoute(Routes.DEPOSIT),
-  'client-booking-created': () => pushRoute(Routes.CALENDAR_RECORDS),
-  'medical-form-completed': (data) => pushRoute(Routes.MEDICAL_FORM, { elementId: data.client_id }),
-  'prescriber-connection-request': () => pushRoute(Routes.PENDING_PRESCRIBER_CONNECT_REQUESTS),
-  'connection-request-update': () => pushRoute(Routes.NON_PRESCRIBER_DIRECTORY),
-  'prescription-status-update': () => pushRoute(Routes.PRESCRIPTION_REQUESTS),
-  'create-prescription-to-practitioner': () => pushRoute(Routes.PRESCRIPTION_REQUESTS),
-  'prescription-fees-paid': () => pushRoute(Routes.PRESCRIPTION_REQUESTS),
-  'prescriber-connected': () => pushRoute(Routes.PRESCRIBER_DIRECTORY),
-  'chat-message-received': (data) =>
-    pushRoute(Routes.PRESCRIBER_CHAT_SINGLE, {
-      elementId: data.from_user_id ?? '',
-      name: data.user_name,
-      to_profile_pic: pictureOf(data.to_user_data),
-      from_profile_pic: pictureOf(data.to_user_data),
-    }),
+type Screen = {
+  /** The field that names the record to show. */
+  idIn?: 'consent_form_id' | 'client_id' | 'from_user_id';
+  open: (elementId: Id, data: NotificationData) => void;
 };
 
-/** The screen that a push notification names; none for a type that this version does not know. */
+const PRESCRIPTION_STATUS: Screen = { open: () => pushRoute(Routes.PRESCRIPTION_REQUESTS) };
+
+const SCREENS: Record<string, Screen> = {
+  'completed-client-consent-form': {
+    idIn: 'consent_form_id',
+    open: (elementId) => pushRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId }),
+  },
+  'deposit-paid': { open: () => pushRoute(Routes.DEPOSIT) },
+  'client-booking-created': { open: () => pushRoute(Routes.CALENDAR_RECORDS) },
+  'medical-form-completed': { idIn: 'client_id', open: (elementId) => pushRoute(Routes.MEDICAL_FORM, { elementId }) },
+  'prescriber-connection-request': { open: () => pushRoute(Routes.PENDING_PRESCRIBER_CONNECT_REQUESTS) },
+  'connection-request-update': { open: () => pushRoute(Routes.NON_PRESCRIBER_DIRECTORY) },
+  'prescription-status-update': PRESCRIPTION_STATUS,
+  'create-prescription-to-practitioner': PRESCRIPTION_STATUS,
+  'prescription-fees-paid': PRESCRIPTION_STATUS,
+  'prescriber-connected': { open: () => pushRoute(Routes.PRESCRIBER_DIRECTORY) },
+  'chat-message-received': {
+    idIn: 'from_user_id',
+    open: (elementId, { user_name, to_user_data }) =>
+      pushRoute(Routes.PRESCRIBER_CHAT_SINGLE, {
+        elementId,
+        name: user_name,
+        to_profile_pic: pictureOf(to_user_data),
+        from_profile_pic: pictureOf(to_user_data),
+      }),
+  },
+};
+
+/** The screen that a push notification names; none for a type that this version does not know, or without its record. */
 export function screenOfNotification(data: NotificationData | '' | null) {
-  if (!data || !data.custom_type || !Object.hasOwn(OPENERS, data.custom_type)) return undefined;
-  const open = OPENERS[data.custom_type];
-  return { open: () => open(data) };
+  if (!data || !data.custom_type || !Object.hasOwn(SCREENS, data.custom_type)) return undefined;
+  const { idIn, open } = SCREENS[data.custom_type];
+  const elementId = (idIn && data[idIn]) || 0;
+  return idIn && !elementId ? undefined : { open: () => open(elementId, data) };
 }

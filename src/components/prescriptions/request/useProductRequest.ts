@@ -97,7 +97,10 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
     form.set(UNUSED);
     // The status list may be open further down.
     tellRoute(Routes.PRESCRIPTION_REQUESTS, { reloadData: true });
-    setTimeout(() => thankThen(() => openRoute(Routes.PRESCRIPTION_REQUESTS)), GENERAL_CONSTANTS.DROPDOWN_TIMING + 100);
+    setTimeout(
+      () => thankThen(() => openRoute(Routes.PRESCRIPTION_REQUESTS, { clientId: undefined, reloadData: true })),
+      GENERAL_CONSTANTS.DROPDOWN_TIMING + 100,
+    );
   }
 
   function send() {

@@ -23,7 +23,7 @@ import { medicalChecks, medicalRequestOf, type MedicalValues } from './medicalVa
 import { heldQuestions, useMedicalRecord } from './useMedicalRecord';
 
 export function MedicalForm() {
-  const { elementId = 0 } = useParams(Routes.MEDICAL_FORM);
+  const { elementId } = useParams(Routes.MEDICAL_FORM);
   return <Editor key={elementId} elementId={elementId} />;
 }
 

@@ -9,7 +9,7 @@ import { NEWEST_FIRST } from './useOwnForms';
 
 /** For a prescriber: the forms that one practitioner has forwarded to them. */
 export function PrescriberAttachedConsentForms() {
-  const { behalfUserId = 0 } = useParams(Routes.PRESCRIBER_ATTACHED_CONSENT_FORMS);
+  const { behalfUserId } = useParams(Routes.PRESCRIBER_ATTACHED_CONSENT_FORMS);
   const list = usePagedList({
     request: Actions.getFilledConsentFormsWatcher,
     query: { 'request-from': 'prescriber-attached-consent-forms', practitioner_id: behalfUserId, ...NEWEST_FIRST },

@@ -34,7 +34,8 @@ const STATUS: Entry = {
   label: 'Prescription Status',
   icon: 'description',
   count: 'prescriptionNotificationCount',
-  onPress: () => openRoute(Routes.PRESCRIPTION_REQUESTS),
+  // A client's own list may be open further down.
+  onPress: () => openRoute(Routes.PRESCRIPTION_REQUESTS, { clientId: undefined }),
 };
 const BASKET: Entry = {
   label: 'Prescription Basket',

@@ -15,7 +15,7 @@ export function PrescriberReview() {
   const deleteReview = useSave(Actions.deletePrescriberReviewWatcher);
   const list = usePagedList({
     request: Actions.prescriberReviewListingWatcher,
-    query: { 'prescriber-id': elementId ?? 0 },
+    query: { 'prescriber-id': elementId },
     pageOf: (reply) => reply.data,
     idOf: (review) => review.rvw_id,
   });
