@@ -5,22 +5,23 @@ import { globalNavigation, goBack, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { AuthenticatedStack, NotAuthenticatedStack } from '@/navigation/stacks';
 import { setBackKeyDefault } from '@/platform/backKey';
-import { offerRoutesToTests } from '@/platform/devTools';
+import { offerRoutesToTests, offerStateToTests } from '@/platform/devTools';
 import { followScreens } from '@/services/alerts';
 import { createNotificationListeners } from '@/services/notifications';
-import { Actions, dispatch } from '@/store';
+import { Actions, dispatch, store } from '@/store';
 import { Main } from './Main';
-import { storedUser } from './startUp';
+import { startedSignedIn } from './startUp';
 
 const Root = createNativeStackNavigator();
 
 setBackKeyDefault(goBack);
 offerRoutesToTests(openRoute, () => globalNavigation.getCurrentRoute());
+offerStateToTests(store.getState);
 
 /** A tapped notification's data waits in the store until `Home` opens its screen. */
 function listenToNotifications() {
-  const listening = storedUser.then((user) =>
-    createNotificationListeners(user, (data) => dispatch(Actions.updateNotificationData(data))),
+  const listening = startedSignedIn.then((isSignedIn) =>
+    createNotificationListeners(isSignedIn, (data) => dispatch(Actions.updateNotificationData(data))),
   );
   return () => void listening.then((stop) => stop());
 }

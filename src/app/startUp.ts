@@ -3,7 +3,7 @@ import { readStoredUser } from '@/services/session';
 
 const SPLASH_TIME = 2000;
 
-/** `USER` as it was when the app started. */
-export const storedUser = readStoredUser();
+/** Not the user's record, which would stay in memory after a sign-out. */
+export const startedSignedIn = readStoredUser().then(Boolean);
 
-export const splashOver = storedUser.then(() => new Promise((resolve) => setTimeout(resolve, SPLASH_TIME)));
+export const splashOver = startedSignedIn.then(() => new Promise((resolve) => setTimeout(resolve, SPLASH_TIME)));

@@ -10,5 +10,9 @@ export const offerRoutesToTests: typeof Native.offerRoutesToTests = (open, curre
   });
 };
 
+export const offerStateToTests: typeof Native.offerStateToTests = (storeState) => {
+  if (IS_LOCAL_BACKEND) Object.assign(window, { storeState });
+};
+
 export const askedKitSection: typeof Native.askedKitSection = () =>
   IS_LOCAL_BACKEND ? new URLSearchParams(location.search).get('kit') : null;

@@ -5,3 +5,5 @@ export const writeFile: typeof Native.writeFile = (_name, base64) =>
   URL.createObjectURL(new Blob([Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0))]));
 
 export const removeFile: typeof Native.removeFile = (uri) => URL.revokeObjectURL(uri);
+
+export const removeCopies: typeof Native.removeCopies = async () => {};

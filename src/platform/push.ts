@@ -2,6 +2,7 @@ import {
   addNotificationResponseReceivedListener,
   AndroidImportance,
   AndroidNotificationPriority,
+  dismissAllNotificationsAsync,
   dismissNotificationAsync,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
@@ -49,6 +50,8 @@ export function onPushOpened(tell: (push: Push) => void) {
 }
 
 export const removeFromTray = (id: string) => dismissNotificationAsync(id);
+
+export const emptyTray = async () => dismissAllNotificationsAsync();
 
 export async function createChannel({ id, importance, ...texts }: Channel) {
   await setNotificationChannelAsync(id, { ...texts, importance: AndroidImportance[importance] });

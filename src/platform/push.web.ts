@@ -18,6 +18,8 @@ export const onPushOpened: typeof Native.onPushOpened = (tell) => {
 
 export const removeFromTray: typeof Native.removeFromTray = async () => {};
 
+export const emptyTray: typeof Native.emptyTray = async () => {};
+
 export const createChannel: typeof Native.createChannel = async () => {};
 
 export const showInForeground: typeof Native.showInForeground = () => () => {};

@@ -24,9 +24,9 @@ const notification = (identifier: string, content: object, trigger = {}) =>
 const tapOn = (id: string, content: object = { data }) =>
   ({ notification: notification(id, content) }) as Expo.NotificationResponse;
 
-function launch(storedUser: string, startedBy?: string) {
+function launch(isSignedIn: boolean, startedBy?: string) {
   expo.getLastNotificationResponse.mockReturnValue(startedBy ? tapOn(startedBy) : null);
-  return createNotificationListeners(storedUser, handOver);
+  return createNotificationListeners(isSignedIn, handOver);
 }
 
 beforeEach(async () => {
@@ -35,21 +35,21 @@ beforeEach(async () => {
 });
 
 test('the notification that started the app is handed over by one launch only, and always leaves the tray', async () => {
-  await launch('{}', 'a');
-  await launch('{}', 'a');
+  await launch(true, 'a');
+  await launch(true, 'a');
   expect(handOver.mock.calls).toEqual([[data]]);
   expect(expo.dismissNotificationAsync.mock.calls).toEqual([['a'], ['a']]);
 });
 
 test('without a stored user a notification is only noted', async () => {
-  await launch('', 'a');
+  await launch(false, 'a');
   expect(handOver).not.toHaveBeenCalled();
   expect(await storage.getItem('lastNotification')).toBe('a');
 });
 
 test('later taps are handed over, but for that of an earlier run, until it is stopped', async () => {
   await storage.setItem('lastNotification', 'old');
-  const stop = await launch('{}');
+  const stop = await launch(true);
   const [tap] = expo.addNotificationResponseReceivedListener.mock.calls[0];
   [tapOn('old'), tapOn('a'), tapOn('a'), tapOn('b', {})].forEach(tap);
   expect(handOver.mock.calls).toEqual([[data], [data], ['']]);
@@ -60,7 +60,7 @@ test('later taps are handed over, but for that of an earlier run, until it is st
 });
 
 test('an arrival in the foreground is shown once, as a copy on the channel "Default"', async () => {
-  await launch('{}');
+  await launch(true);
   const { handleNotification } = expo.setNotificationHandler.mock.calls[0][0]!;
   const content = { title: 'Deposit', body: 'Olivia has paid.', data };
 

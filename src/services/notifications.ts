@@ -26,7 +26,7 @@ const report = (error: unknown) => logProblem('A push notification could not be 
  * Hands over the data of each tapped notification, if a user was stored when the app started.
  * Gives the function that stops it.
  */
-export async function createNotificationListeners(storedUser: string, handOver: (data: Push['data']) => void) {
+export async function createNotificationListeners(startedSignedIn: boolean, handOver: (data: Push['data']) => void) {
   const stops: (() => void)[] = [];
   try {
     // The system tells of the same tap again when the app is started from the list of recent apps.
@@ -35,7 +35,7 @@ export async function createNotificationListeners(storedUser: string, handOver: 
       removeFromTray(id).catch(report);
       if (id === handledId) return;
       storage.setItem(LAST_NOTIFICATION, id).catch(report);
-      if (storedUser) handOver(data);
+      if (startedSignedIn) handOver(data);
     };
 
     const first = firstPush();

@@ -1,6 +1,17 @@
+import { dismissAllNotificationsAsync } from 'expo-notifications';
 import { getSecret } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
-import { API, persistUser } from './session';
+import { API, endSession, persistUser } from './session';
+
+const mockCache = new Set(['ImagePicker/a.jpg', 'DocumentPicker/id.pdf', 'image_cache/v2', 'ExponentAsset-1.ttf']);
+jest.mock('expo-file-system', () => ({
+  Paths: {},
+  Directory: function (_cache: unknown, name: string) {
+    const paths = [...mockCache].filter((path) => path.startsWith(`${name}/`));
+    return { exists: paths.length > 0, list: () => paths.map((path) => ({ delete: () => mockCache.delete(path) })) };
+  },
+}));
+jest.mock('expo-notifications', () => ({ dismissAllNotificationsAsync: jest.fn() }));
 
 test('a plain token of an earlier version moves to the secure store', async () => {
   await storage.setItem('TOKEN', 'old');
@@ -17,4 +28,10 @@ test('the stored user holds no secrets, and no missing user replaces it', async 
   await persistUser(user);
   await persistUser(undefined);
   expect(await storage.getItem('USER')).toBe('{"usr_additional_data":{"other":1}}');
+});
+
+test('a sign-out takes the copies of pictures and documents from the phone, and empties its tray', async () => {
+  await endSession();
+  expect([...mockCache]).toEqual(['ExponentAsset-1.ttf']);
+  expect(dismissAllNotificationsAsync).toHaveBeenCalled();
 });

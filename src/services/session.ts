@@ -1,4 +1,6 @@
 import { StorageKey } from '@/constants/Constants';
+import { removeCopies } from '@/platform/files';
+import { emptyTray } from '@/platform/push';
 import { removeSecret, setSecret } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { dropAlerts } from './alerts';
@@ -53,6 +55,7 @@ export async function endSession() {
   await Promise.all([storage.removeItem(StorageKey.USER), removeSecret(StorageKey.TOKEN)]).catch((error) =>
     logProblem('The stored session could not be removed', error),
   );
+  Promise.all([removeCopies(), emptyTray()]).catch((error) => logProblem('The device could not be tidied', error));
 }
 
 export const onSignOut = (listener: () => void) => void signOutListeners.add(listener);

@@ -4,6 +4,7 @@ jest.mock('@/platform/push', () => ({
   deviceToken: async () => '',
   firstPush: () => null,
   createChannel: async () => {},
+  emptyTray: async () => {},
   showInForeground: () => () => {},
   onPushOpened: () => () => {},
 }));

@@ -8,7 +8,6 @@ export const financeLenderReducer = slice({
     financeLenderList: null as FinanceLenderRecord[] | null,
     financeLenderObj: null as FinanceLenderAnswer | null,
   },
-  outliveSignOut: ['financeLenderList', 'financeLenderObj'],
   changes: (on) => [
     on(financeLenderListingSuccess, (financeLenderList) => ({ financeLenderList })),
     on(financeLenderFetchSuccess, (financeLenderObj) => ({ financeLenderObj })),

@@ -28,7 +28,6 @@ import type {
 
 export const insuranceReducer = slice({
   initial: { insuranceList: null as InsuranceProviderRecord[] | null, insuranceObj: null as unknown },
-  outliveSignOut: ['insuranceList', 'insuranceObj'],
   changes: (on) => [
     on(insuranceListingSuccess, (insuranceList) => ({ insuranceList })),
     on(insuranceFetchSuccess, (insuranceObj) => ({ insuranceObj })),
@@ -38,7 +37,6 @@ export const insuranceReducer = slice({
 
 export const trainingReducer = slice({
   initial: { trainingList: null as TrainingCourseRecord[] | null | undefined, trainingObj: null as unknown },
-  outliveSignOut: ['trainingList', 'trainingObj'],
   changes: (on) => [
     on(trainingListingSuccess, (trainingList) => ({ trainingList })),
     on(submitReviewSuccess, (trainingList) => ({ trainingList })),
@@ -50,7 +48,6 @@ export const trainingReducer = slice({
 
 export const reviewReducer = slice({
   initial: { reviewList: null as TrainingReviewRecord[] | null },
-  outliveSignOut: ['reviewList'],
   changes: (on) => [on(reviewListingSuccess, (reviewList) => ({ reviewList }))],
 });
 
@@ -59,7 +56,6 @@ export const sharpServiceReducer = slice({
     sharpServiceList: null as SharpServiceRecord[] | null,
     sharpServiceObj: null as ElementOf<SharpServiceRecord> | null,
   },
-  outliveSignOut: ['sharpServiceList', 'sharpServiceObj'],
   changes: (on) => [
     on(sharpServiceListingSuccess, (sharpServiceList) => ({ sharpServiceList })),
     on(sharpServiceFetchSuccess, (sharpServiceObj) => ({ sharpServiceObj })),
@@ -71,7 +67,6 @@ export const cpdServiceReducer = slice({
     cpdServiceList: null as CpdServiceRecord[] | null,
     cpdServiceObj: null as ElementOf<CpdServiceRecord> | null,
   },
-  outliveSignOut: ['cpdServiceList', 'cpdServiceObj'],
   changes: (on) => [
     on(cpdServiceListingSuccess, (cpdServiceList) => ({ cpdServiceList })),
     on(cpdServiceFetchSuccess, (cpdServiceObj) => ({ cpdServiceObj })),

@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color, size } from '@/constants';
 import { observable } from '@/services/observable';
+import { onSignOut } from '@/services/session';
 import { Icon, type IconName } from '../Icon';
 import { Label } from '../Label';
 import { Sheet } from '../overlay/Sheet';
@@ -11,7 +12,10 @@ import { Ripple } from '../Ripple';
 type Source = { text: string; icon: IconName; open: () => void };
 type Question = { title: string; sources: Source[]; isOpen: boolean; answer?: Source };
 
-const asked = observable<Question>({ title: '', sources: [], isOpen: false });
+const NO_QUESTION: Question = { title: '', sources: [], isOpen: false };
+const asked = observable(NO_QUESTION);
+// It stands above all screens, so it would outlast the one that asked.
+onSignOut(() => asked.set(NO_QUESTION));
 
 /** Asks where a picture or a file is to come from. The chosen source opens once the sheet has gone. */
 export const askSource = (title: string, sources: Source[]) => asked.set({ title, sources, isOpen: true });
@@ -22,7 +26,7 @@ export function SourceSheet() {
   const { title, sources, isOpen, answer } = question;
   const close = () => asked.set({ ...question, isOpen: false });
   const finish = () => {
-    asked.set({ title: '', sources: [], isOpen: false });
+    asked.set(NO_QUESTION);
     answer?.open();
   };
 
