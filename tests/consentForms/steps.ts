@@ -36,7 +36,7 @@ export async function addPicture(app: App, strip: string | RegExp) {
   await expect(app.sheet()).toHaveCount(0);
 }
 
-export async function signAs(app: App, who: 'Client' | 'Practitioner') {
+export async function signAs(app: App, who: 'Client' | 'Patient' | 'Practitioner') {
   await inGroup(app, new RegExp(`^${who} Signature`), 'Sign').click();
   await sign(app);
 }

@@ -3,14 +3,10 @@ import { API_URL } from '@/constants/endpoints';
 import type { Push } from '@/platform/push';
 import { signIn } from '../accounts/steps';
 import { TOUR_SEEN } from '../prescribers/steps';
-import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import { figure, onlineUsers, settled } from './steps';
+import { figure, onlineUsers, settled, tapNotification } from './steps';
 
 const startedBy = (data: Push['data']) => `?push=${encodeURIComponent(JSON.stringify({ id: 'first', data }))}`;
-
-const tap = (app: App, data: Push['data']) =>
-  app.page.evaluate((detail) => dispatchEvent(new CustomEvent('push-opened', { detail })), { id: 'later', data });
 
 const DEPOSIT = { custom_type: 'deposit-paid' };
 
@@ -35,8 +31,8 @@ test('a notification that starts the app opens its screen, with what every scree
 test('a notification of an unknown type keeps nothing from loading', async ({ app }) => {
   await app.start({ query: startedBy({ custom_type: 'new-kind' }) });
   await expect(figure(app, 'Daily: £420, up')).toBeVisible();
-  await tap(app, '');
-  await tap(app, DEPOSIT);
+  await tapNotification(app, '');
+  await tapNotification(app, DEPOSIT);
   await expect.poll(app.route).toMatchObject({ name: 'Deposit' });
 });
 
@@ -45,10 +41,10 @@ test('a tap opens its screen at once, above what is open', async ({ app }) => {
   await app.open('EditConsentFormFull', { elementId: 1, duplicateElement: true });
   const before = await app.route();
 
-  await tap(app, { custom_type: 'chat-message-received', from_user_id: '2', user_name: 'Daniel Osei' });
+  await tapNotification(app, { custom_type: 'chat-message-received', from_user_id: '2', user_name: 'Daniel Osei' });
   await expect.poll(app.route).toMatchObject({ name: 'PrescriberChatSingle', params: { elementId: '2' } });
 
-  await tap(app, { custom_type: 'completed-client-consent-form', consent_form_id: '2' });
+  await tapNotification(app, { custom_type: 'completed-client-consent-form', consent_form_id: '2' });
   await expect.poll(app.route).toMatchObject({ name: 'EditConsentFormFull', params: { elementId: '2' } });
   const after = await app.route();
   expect(after.key).not.toBe(before.key);
@@ -65,7 +61,7 @@ test('a question waits for its own screen while a notification covers it', async
   await app.open('Clinics');
   await app.button('Delete Harley Street').click();
   await expect(app.alert).toBeVisible();
-  await tap(app, DEPOSIT);
+  await tapNotification(app, DEPOSIT);
   await expect.poll(app.route).toMatchObject({ name: 'Deposit' });
   await expect(app.alert).toHaveCount(0);
 
@@ -78,7 +74,7 @@ test('an app that started signed out takes no notification', async ({ app }) => 
   await app.start({ as: null, query: startedBy(DEPOSIT) });
   await signIn(app);
   await expect(figure(app, 'Daily: £420, up')).toBeVisible();
-  await tap(app, DEPOSIT);
+  await tapNotification(app, DEPOSIT);
   await expect.poll(() => app.stored('lastNotification')).toBe('later');
   expect(await app.route()).toMatchObject({ name: 'Home' });
 });
@@ -97,6 +93,9 @@ test('one device signs another out at once', async ({ app, otherApp, backend }) 
   await settled(otherApp);
   await otherApp.open('Notifications');
   await expect(otherApp.text('Order 1025 is complete.')).toBeVisible();
+  await otherApp.open('CreateClient');
+  await otherApp.button(/^Select Profile Picture/).click();
+  await expect(otherApp.button('Choose from Library')).toBeVisible();
 
   await app.open('UserSessions');
   await figure(app, 'Test phone').getByRole('button', { name: 'Logout' }).click();
@@ -104,6 +103,7 @@ test('one device signs another out at once', async ({ app, otherApp, backend }) 
 
   await expect(otherApp.text('Welcome Back')).toBeVisible();
   await expect(otherApp.page.getByText('Order 1025')).toHaveCount(0);
+  await expect(otherApp.sheet()).toHaveCount(0);
   expect(await otherApp.stored('USER')).toBeNull();
   await expect.poll(() => backend.events.at(-1)).toEqual({ to_id: id, type: 'reload_session' });
   await expect.poll(() => onlineUsers(app)).toEqual([id]);

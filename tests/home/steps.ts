@@ -1,3 +1,4 @@
+import type { Push } from '@/platform/push';
 import type { App } from '../support/App';
 import { expect } from '../support/test';
 
@@ -21,3 +22,6 @@ export const figure = (app: App, name: string) => app.page.getByRole('group', { 
 export const ring = (app: App, name: string) => app.page.getByRole('progressbar', { name, exact: true });
 
 export const onlineUsers = (app: App) => [...app.backend.online.values()].map(Number);
+
+export const tapNotification = (app: App, data: Push['data']) =>
+  app.page.evaluate((detail) => dispatchEvent(new CustomEvent('push-opened', { detail })), { id: 'later', data });
