@@ -31,9 +31,7 @@ const visits: Partial<Record<RouteName, Visit>> = Object.assign(
   ...readdirSync(VISITS).map((file) => require(resolve(VISITS, file)).visits),
 );
 
-const routes = Object.entries({ ...signedOutRoutes, ...signedInRoutes })
-  .filter(([, route]) => route.screen)
-  .map(([name]) => name as RouteName);
+const routes = Object.keys({ ...signedOutRoutes, ...signedInRoutes }) as RouteName[];
 
 const currentRoute = () => (globalNavigation.isReady() ? globalNavigation.getCurrentRoute()?.name : undefined);
 

@@ -2,7 +2,6 @@ import { createNativeStackNavigator, type NativeStackHeaderProps } from '@react-
 import type { ReactNode } from 'react';
 import { Color } from '@/constants';
 import { signedOutRoutes } from '@/screens/accounts/routes';
-import { ComingSoon } from '@/screens/home/ComingSoon';
 import { Header } from './Header';
 import { Routes } from './Routes';
 import { ScreenGuard } from './ScreenGuard';
@@ -19,10 +18,8 @@ const headerOf = (header: NonNullable<RouteEntry['header']>) =>
   };
 
 function screenOf([name, { screen, header }]: [string, RouteEntry]) {
-  // `ComingSoon` has no way back of its own, so it gets a header also on a route that has none.
-  const shown = screen ? header : (header ?? signedInRoutes.ComingSoon?.header);
-  const options = shown ? { header: headerOf(shown as RouteEntry['header'] & {}) } : { headerShown: false };
-  return <Stack.Screen key={name} name={name} getComponent={screen ?? (() => ComingSoon)} options={options} />;
+  const options = header ? { header: headerOf(header) } : { headerShown: false };
+  return <Stack.Screen key={name} name={name} getComponent={screen} options={options} />;
 }
 
 const screenOptions = { contentStyle: { backgroundColor: Color.BG_COLOR } };

@@ -12,8 +12,8 @@ export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   : Record<string, never>;
 
 export type RouteEntry<Name extends RouteName = RouteName> = {
-  /** A function, so that the screen's code runs when it is first opened. Without it the route shows `ComingSoon`. */
-  screen?: () => ComponentType;
+  /** A function, so that the screen's code runs when it is first opened. */
+  screen: () => ComponentType;
   /** Without it the route has no header. */
   header?: HeaderSettings | ((params: Partial<ParamsOf<Name>>) => HeaderSettings);
 };

@@ -21,7 +21,7 @@ export type RequestCreator<Payload, Result> = (
 export const plain = <Payload>(type: ActionType): PlainCreator<Payload> =>
   Object.assign((payload: Payload) => ({ type, payload }), { type });
 
-/** The three creators of an operation. By themselves they are only names: `operation` gives them a worker. */
+/** The three creators of an operation. */
 export function creators<Payload = never, Result = unknown, Kept = unknown>(stem: Stem) {
   const type = ActionTypes[`${stem}_WATCHER`];
   const watcher: RequestCreator<Payload, Result> = (payload, resolve, reject) => ({ type, payload, resolve, reject });

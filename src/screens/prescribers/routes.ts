@@ -66,5 +66,6 @@ export const prescribersRoutes: RouteTable = {
     screen: () => RejectedPrescriberConnectRequests,
     header: backHeader('Rejected Practitioner Requests'),
   },
-  PrescriberConnectRequests: { header: backHeader('Practitioner Requests') },
+  // Where the kit's request counter leads.
+  PrescriberConnectRequests: { screen: () => PendingPrescriberConnectRequests, header: backHeader('Practitioner Requests') },
 };

@@ -1,7 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { Failure } from '@/services/envelope';
-import { creators } from '../creators';
 import { operation } from '../operation';
 import type { CheckoutDataRecord, CheckoutQuery, CheckoutRequest, PaymentRedirectRecord } from './checkoutTypes';
 
@@ -47,9 +46,10 @@ export const {
   error: removeZingCardError,
 } = removeZingCardActionWatcher;
 
-// Names only: the saved cards come with the checkout data.
+// No screen asks for them: the saved cards come with the checkout data.
+export const getZingCardsActionWatcher = operation<object>()({ stem: 'GET_ZING_CARDS', path: API_URL.GET_ZING_CARDS });
 export const {
   watcher: getZingCardsWatcher,
   success: getZingCardsSuccess,
   error: getZingCardsError,
-} = creators('GET_ZING_CARDS');
+} = getZingCardsActionWatcher;

@@ -1,7 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { Empty, ListOf } from '@/services/envelope';
-import { creators } from '../creators';
 import { operation } from '../operation';
 import type {
   OccupationsAnswer,
@@ -116,8 +115,12 @@ export const {
 } = getPrescriberOccupationActionWatcher;
 
 // No screen asks for the plain list of prescribers.
+export const prescriberListingActionWatcher = operation<object, ListOf<PrescriberListItem>>()({
+  stem: 'PRESCRIBER_LISTING',
+  path: API_URL.PRESCRIBER_LIST,
+});
 export const {
   watcher: prescriberListingWatcher,
   success: prescriberListingSuccess,
   error: prescriberListingError,
-} = creators('PRESCRIBER_LISTING');
+} = prescriberListingActionWatcher;

@@ -20,6 +20,7 @@ export const visits: Visits = {
   PrescriberDirectory: { as: 'prescriber', shows: 'Abigail Stone' },
   NonPrescriberDirectory: { shows: 'Daniel Osei' },
   PendingPrescriberConnectRequests: { as: 'prescriber', shows: 'Rosie Dale' },
+  PrescriberConnectRequests: { as: 'prescriber', shows: 'Rosie Dale' },
   RejectedPrescriberConnectRequests: { as: 'prescriber', shows: 'Vicky Sharp' },
   PendingNonPrescriberConnectRequests: { shows: 'Hugo Tennant' },
   PrescriberPharmacies: {
