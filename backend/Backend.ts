@@ -76,6 +76,10 @@ export class Backend {
     return `${this.url}files/${id}/${encodeURIComponent(name)}`;
   }
 
+  async keepUpload(file: File) {
+    return this.keepFile(file.name, { type: file.type, content: Buffer.from(await file.arrayBuffer()) });
+  }
+
   /** The same for a picture that came as Base64 text. */
   keepPicture(base64: string) {
     const type = base64.startsWith('iVBOR') ? 'png' : 'jpeg';

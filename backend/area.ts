@@ -42,9 +42,18 @@ export const ok = <Data>(data: Data, message?: string) => ({ success: true as co
 /** Refuses as the real service does: with status 200. */
 export const refuse = (message: string, data: object = {}) => ({ success: false as const, message, data });
 
+// What the bodies of many areas are made of.
 export const nothing = z.strictObject({});
 export const platform = z.literal('android');
+export const app = z.literal('app');
+export const bit = z.literal([0, 1]);
+export const filled = z.string().min(1);
 export const id = z.union([z.number().int(), z.string().regex(/^\d+$/)]);
+export const byId = z.strictObject({ elementId: id });
+
+/** Whether a search for what was typed finds the text. */
+export const matches = (text?: string | null, typed?: string | null) =>
+  (text ?? '').toLowerCase().includes((typed ?? '').trim().toLowerCase());
 
 /** One page of the rows, or all of them for a `limit` of -1. */
 export function pageOf<Row>(rows: Row[], { page = 1, limit = 10 }: { page?: number; limit?: number }): ListOf<Row> {

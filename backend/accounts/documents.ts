@@ -3,17 +3,11 @@ import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import type { UserAnswer, UserRecord } from '@/store/accounts/types';
 import { type Area, endpoint, ok } from '../area';
-import type { Backend } from '../Backend';
 
 /** A number that has not changed keeps its status. */
 function setRegistrationNo(user: UserRecord, number: string) {
   if (number !== user.usr_reg_no) user.usr_reg_no_status = number && 'pending';
   user.usr_reg_no = number;
-}
-
-async function keepUpload(backend: Backend, file?: File, picture?: string) {
-  if (!file) return picture && backend.keepPicture(picture);
-  return backend.keepFile(file.name, { type: file.type, content: Buffer.from(await file.arrayBuffer()) });
 }
 
 const documentsBody = z
@@ -43,7 +37,8 @@ export const documents: Area = {
       async answer({ account: { user }, body, backend }) {
         setRegistrationNo(user, body.registration_no);
         for (const slot of [0, 1] as const) {
-          const address = await keepUpload(backend, body[`document-${slot}`], body[`doc_data_${slot}`]);
+          const [file, picture] = [body[`document-${slot}`], body[`doc_data_${slot}`]];
+          const address = file ? await backend.keepUpload(file) : picture && backend.keepPicture(picture);
           if (!address) continue;
           const name = decodeURIComponent(basename(address));
           user.documentsList[slot] = { usr_doc_doc: name, document_url: address, usr_doc_status: 'pending' };

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import type { Empty } from '@/services/envelope';
 import type { EmailSettingsAnswer } from '@/store/accounts/types';
-import { type Area, endpoint, nothing, ok, perAccount } from '../area';
+import { app, type Area, endpoint, nothing, ok, perAccount } from '../area';
 
 const EMAILS = {
   user: {
@@ -33,7 +33,7 @@ export const emailSettings: Area = {
     endpoint({
       path: API_URL.SAVE_EMAIL_SETTINGS,
       body: z.strictObject({
-        'request-from': z.literal('app'),
+        'request-from': app,
         ...Object.fromEntries(NAMES.map((name) => [name, z.literal(1).optional()])),
       }),
       answer({ account, body }) {

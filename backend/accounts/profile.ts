@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { USER_TYPE } from '@/constants/Constants';
 import { API_URL } from '@/constants/endpoints';
 import type { ProfileRequest, ProfileResponse, ProfileUpdateRequest, UserAnswer } from '@/store/accounts/types';
-import { type Area, endpoint, id, nothing, ok, platform, refuse } from '../area';
+import { type Area, bit, endpoint, id, nothing, ok, platform, refuse } from '../area';
 import { noPicture } from '../seed';
 import { accountAt } from './mailedCodes';
 
@@ -56,7 +56,7 @@ export const profile: Area = {
         phone_no_country: z.string().regex(/^\d*$/),
         user_country_code: z.string().lowercase(),
         user_country: z.string().lowercase(),
-        overlap_booking: z.literal([0, 1]).optional(),
+        overlap_booking: bit.optional(),
         occupation: z.union([id, z.enum(Object.keys(OCCUPATIONS))]).optional(),
         parent_training_institutes: id.optional(),
         'request-from-section': z.literal('update-country').optional(),

@@ -4,7 +4,7 @@ import { DateFormat } from '@/constants/DateFormat';
 import { API_URL } from '@/constants/endpoints';
 import type { ListOf } from '@/services/envelope';
 import type { SessionQuery, SignInAnswer, SignInRequest, UserSessionRecord } from '@/store/accounts/types';
-import { type Area, endpoint, ok, openEndpoint, pageOf, platform, refuse } from '../area';
+import { app, type Area, endpoint, ok, openEndpoint, pageOf, platform, refuse } from '../area';
 import type { Account, Backend } from '../Backend';
 import { accountAt, mailCode } from './mailedCodes';
 
@@ -47,7 +47,7 @@ export const sessions: Area = {
 
     endpoint<SessionQuery, ListOf<UserSessionRecord>>({
       path: API_URL.GET_USER_SESSIONS,
-      body: z.strictObject({ page: z.number().min(1), 'request-from': z.literal('app') }),
+      body: z.strictObject({ page: z.number().min(1), 'request-from': app }),
       answer({ account, body, backend }) {
         const records = liveSessionsOf(backend, account).map((session) => ({
           log_tok_id: session.id,

@@ -1,16 +1,14 @@
 import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import type { ContactInquiryRequest, UserAnswer } from '@/store/accounts/types';
-import { type Area, endpoint, nothing, ok, refuse } from '../area';
+import { app, type Area, bit, endpoint, nothing, ok, refuse } from '../area';
 import { liveSessionsOf } from './sessions';
-
-const flag = z.literal([0, 1]);
 
 export const settings: Area = {
   endpoints: [
     endpoint<{ overlap_booking: 0 | 1 }, UserAnswer>({
       path: API_URL.UPDATE_BOOKING_OVERLAP,
-      body: z.strictObject({ overlap_booking: flag, 'request-from': z.literal('app').optional() }),
+      body: z.strictObject({ overlap_booking: bit, 'request-from': app.optional() }),
       answer({ account: { user }, body }) {
         user.usr_overlap_booking = body.overlap_booking;
         return ok({ user }, 'Booking settings updated successfully.');
@@ -19,7 +17,7 @@ export const settings: Area = {
 
     endpoint<{ usr_use_password_for_directory: 0 | 1 }, UserAnswer>({
       path: API_URL.UPDATE_CLIENT_DIRECTORY_PASSWORD,
-      body: z.strictObject({ usr_use_password_for_directory: flag }),
+      body: z.strictObject({ usr_use_password_for_directory: bit }),
       answer({ account: { user }, body }) {
         user.usr_use_password_for_directory = body.usr_use_password_for_directory;
         return ok({ user }, 'Client directory settings updated successfully.');

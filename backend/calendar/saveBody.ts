@@ -1,8 +1,7 @@
 import { z } from 'zod';
-import { id } from '../area';
+import { bit, id } from '../area';
 
 export const time = z.string().regex(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/);
-const bit = z.literal([0, 1]);
 const color = z.string().regex(/^#[\da-f]{6}$/i);
 const amount = z.number().nullable();
 

@@ -5,7 +5,7 @@ import { reverseDate } from '@/constants/dates';
 import { API_URL } from '@/constants/endpoints';
 import { type Id, isOn, sameId } from '@/constants/values';
 import type { BookingRequest, CalendarRecordSaveRequest, PersonalEventRequest, Slot } from '@/store/calendar/types';
-import { type Area, endpoint, id, ok, refuse } from '../area';
+import { app, type Area, endpoint, id, ok, refuse } from '../area';
 import type { Account, Backend } from '../Backend';
 import { findOrAddClient } from '../clients/records';
 import type { FormChange } from '../consentForms/fields';
@@ -125,7 +125,7 @@ export const saving: Area = {
 
     endpoint<{ elementId: Id }>({
       path: API_URL.CALENDAR_RECORD_DELETE,
-      body: z.strictObject({ elementId: id, 'request-from': z.literal('app') }),
+      body: z.strictObject({ elementId: id, 'request-from': app }),
       answer({ account, body }) {
         const entry = findEntry(account, body.elementId);
         if (!entry) return NO_SUCH_ENTRY;

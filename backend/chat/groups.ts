@@ -2,10 +2,9 @@ import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import { type Id, sameId } from '@/constants/values';
 import type { UserGroupRecord } from '@/store/chat/types';
-import { type Area, endpoint, id, ok, pageOf, perAccount, refuse } from '../area';
+import { app, type Area, byId, endpoint, id, ok, pageOf, perAccount, refuse } from '../area';
 import type { Account, Backend } from '../Backend';
 import { memberWithUserId } from '../prescribers/network';
-import { keepUpload } from '../prescribing/parts';
 
 type Group = { id: number; name: string; userIds: number[] };
 
@@ -45,7 +44,7 @@ const TEXT_LENGTH = 160;
 const text = z.string().min(1);
 const page = z.coerce.number<string>().min(1);
 const userIds = z.array(id.transform(Number));
-const messageBody = z.strictObject({ 'request-from': z.literal('app'), group: id, message: text });
+const messageBody = z.strictObject({ 'request-from': app, group: id, message: text });
 
 export const groups: Area = {
   endpoints: [
@@ -91,7 +90,7 @@ export const groups: Area = {
       path: API_URL.CREATE_GROUP,
       body: z.union([
         z.strictObject({
-          'request-from': z.literal('app'),
+          'request-from': app,
           group_name: text,
           selected_users: userIds,
           elementId: id.optional(),
@@ -125,7 +124,7 @@ export const groups: Area = {
 
     endpoint({
       path: API_URL.DELETE_USER_GROUP,
-      body: z.strictObject({ elementId: id }),
+      body: byId,
       answer({ account, body }) {
         const own = groupsOf(account);
         const group = findGroup(account, body.elementId);
@@ -142,7 +141,7 @@ export const groups: Area = {
         const group = findGroup(account, body.group);
         if (!group) return NO_SUCH_GROUP;
         const file = body['attachment-file'];
-        const content = file ? `${body.message} ${await keepUpload(backend, file)}` : body.message;
+        const content = file ? `${body.message} ${await backend.keepUpload(file)}` : body.message;
         for (const userId of group.userIds)
           backend.mails.push({ to: personOf(backend, userId).email, subject: body.subject, text: content });
         return ok({}, 'Email sent successfully.');

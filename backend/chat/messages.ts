@@ -4,7 +4,6 @@ import { sameId } from '@/constants/values';
 import { type Area, endpoint, id, nothing, ok, pageOf, refuse } from '../area';
 import { findFilledForm, pdfAddressOf } from '../consentForms/records';
 import { memberWithUserId } from '../prescribers/network';
-import { keepUpload } from '../prescribing/parts';
 import { addMessage, chatOf, conversationOf, unreadOf } from './conversations';
 
 const sendBody = z.union([
@@ -47,7 +46,7 @@ export const messages: Area = {
           return ok([add('Consent form', pdfAddressOf(form, backend))]);
         }
 
-        const links = await Promise.all(body.uploadConsentForm.map((file) => keepUpload(backend, file)));
+        const links = await Promise.all(body.uploadConsentForm.map((file) => backend.keepUpload(file)));
         return ok(links.map((link) => add('Attachment', link)));
       },
     }),

@@ -11,7 +11,7 @@ import type {
   DefaultAddressOnWire,
   UserAddressRecord,
 } from '@/store/checkout/addressTypes';
-import { type Area, endpoint, id, nothing, ok, pageOf, perAccount, refuse } from '../area';
+import { app, type Area, bit, endpoint, id, nothing, ok, pageOf, perAccount, refuse } from '../area';
 import type { Account } from '../Backend';
 import { hasRecords } from '../seed';
 
@@ -89,7 +89,6 @@ function save(account: Account, sent: Omit<DefaultAddressOnWire, 'address' | 'ad
 const text = z.string();
 const callingCode = z.string().regex(/^\d+$/);
 const countryCode = z.string().regex(/^[a-z]{2}$/);
-const app = z.literal('app');
 
 const oneAddress = z.strictObject({
   address_id: id,
@@ -124,7 +123,7 @@ const defaultAddress = z.strictObject({
 const bothAddresses = z.strictObject({
   billing_address: defaultAddress,
   shipping_address: defaultAddress,
-  'shipping-same-as-billing': z.literal([0, 1]),
+  'shipping-same-as-billing': bit,
   'request-from': app,
 });
 

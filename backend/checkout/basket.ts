@@ -12,7 +12,7 @@ import type {
   BasketSaveRequest,
   DiscountCodeRequest,
 } from '@/store/checkout/basketTypes';
-import { type Area, endpoint, id, nothing, ok, perAccount, refuse } from '../area';
+import { app, type Area, byId, endpoint, id, nothing, ok, perAccount, refuse } from '../area';
 import type { Account } from '../Backend';
 import { catalogueOf, findProduct, isSoldOut, NO_SUCH_PRODUCT, type Product } from '../shop/catalogue';
 
@@ -64,7 +64,6 @@ const changed = (account: Account, message: string) => ok({ elements: groupsOf(b
 const findLine = (account: Account, lineId: Id) => basketOf(account).lines.find((it) => sameId(it.id, lineId));
 const NO_SUCH_ITEM = refuse('This item is no longer in your basket.');
 
-const app = z.literal('app');
 const quantity = z.number().int().min(1);
 
 export const basket: Area = {
@@ -105,7 +104,7 @@ export const basket: Area = {
 
     endpoint<{ elementId: Id }, BasketChange>({
       path: API_URL.REMOVE_CART,
-      body: z.strictObject({ elementId: id }),
+      body: byId,
       answer({ account, body }) {
         const basket = basketOf(account);
         const line = findLine(account, body.elementId);

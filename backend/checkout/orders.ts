@@ -6,7 +6,7 @@ import { type Id, sameId } from '@/constants/values';
 import type { ElementOf, ListOf } from '@/services/envelope';
 import type { PaymentStatusRecord, ShippingOptionRecord } from '@/store/checkout/checkoutTypes';
 import type { ShopOrderDetailRecord, ShopOrderRecord } from '@/store/checkout/orderTypes';
-import { type Area, endpoint, id, ok, pageOf, perAccount, refuse } from '../area';
+import { type Area, byId, endpoint, ok, pageOf, perAccount, refuse } from '../area';
 import type { Account } from '../Backend';
 import { pdfOfLines } from '../pdf';
 import { hasRecords } from '../seed';
@@ -114,8 +114,6 @@ function detailOf(order: Order): ShopOrderDetailRecord {
     ord_refunded_amount: twoDecimals(refunded),
   };
 }
-
-const byId = z.strictObject({ elementId: id });
 
 export const orders: Area = {
   endpoints: [

@@ -9,7 +9,7 @@ import type {
   CheckoutRequest,
   PaymentRedirectRecord,
 } from '@/store/checkout/checkoutTypes';
-import { type Area, endpoint, id, ok, refuse } from '../area';
+import { app, type Area, endpoint, id, ok, refuse } from '../area';
 import type { Account } from '../Backend';
 import { countPurchase, homeOf } from '../home';
 import { paymentLink } from '../paymentPage';
@@ -91,7 +91,7 @@ export const paying: Area = {
       path: API_URL.PERFORM_CHECKOUT,
       body: z.strictObject({
         ...query,
-        'request-from': z.literal('app'),
+        'request-from': app,
         order_note: z.string().nullable(),
         'selected-shipping-options': shippingChoices,
         'zing-payment-linked-account-id': id,

@@ -7,7 +7,7 @@ import type {
   ClientDirectoryItem,
   ClientDirectoryQuery,
 } from '@/store/clients/types';
-import { type Area, endpoint, id, ok, pageOf } from '../area';
+import { app, type Area, byId, endpoint, id, matches, ok, pageOf } from '../area';
 import { consentEntriesOf } from '../consentForms/records';
 import { type Client, clientsOf, findClient, isInGroup, NO_SUCH_CLIENT } from './records';
 
@@ -45,7 +45,7 @@ export const directory: Area = {
           .regex(/^(\d+(,\d+)*)?$/)
           .optional(),
         status,
-        'request-from': z.literal('app'),
+        'request-from': app,
       }),
       answer({ account, body: { page, search, alpha_search, filter_group, status } }) {
         const found = clientsOf(account)
@@ -53,7 +53,7 @@ export const directory: Area = {
             (client) =>
               !client.isDeleted === (status === 'active') &&
               nameOf(client).toUpperCase().startsWith(alpha_search) &&
-              `${nameOf(client)} ${client.cl_dt_email}`.toLowerCase().includes(search.toLowerCase()) &&
+              matches(`${nameOf(client)} ${client.cl_dt_email}`, search) &&
               (!filter_group || filter_group.split(',').some((group) => isInGroup(client, group))),
           )
           .sort((a, b) => alphabet.compare(nameOf(a), nameOf(b)));
@@ -97,7 +97,7 @@ export const directory: Area = {
 
     endpoint({
       path: API_URL.REMOVE_CLIENT_PROFILE,
-      body: z.strictObject({ elementId: id }),
+      body: byId,
       answer({ account, body }) {
         const client = findClient(account, body.elementId);
         if (!client) return NO_SUCH_CLIENT;

@@ -3,7 +3,7 @@ import { API_URL } from '@/constants/endpoints';
 import { sameId } from '@/constants/values';
 import type { ListOf } from '@/services/envelope';
 import type { ClientGroupQuery, ClientGroupRecord, ClientGroupSaveRequest } from '@/store/clients/types';
-import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
+import { type Area, bit, endpoint, id, ok, pageOf, refuse } from '../area';
 import { activeClients, clientsOf, isInGroup } from './records';
 
 export const groups: Area = {
@@ -26,7 +26,7 @@ export const groups: Area = {
 
     endpoint<ClientGroupSaveRequest>({
       path: API_URL.SAVE_CLIENT_GROUP,
-      body: z.strictObject({ name: z.string(), status: z.literal([0, 1]), elementId: id.optional() }),
+      body: z.strictObject({ name: z.string(), status: bit, elementId: id.optional() }),
       answer({ account, body }) {
         const records = clientsOf(account);
         const stored = records.groups.find((group) => sameId(group.cl_grp_id, body.elementId));

@@ -5,7 +5,7 @@ import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import { answersOf, freshQuestionsOf } from '@/store/clients/questionnaire';
 import type { ClientEmailRequest, MedicalAnswer, MedicalQuestionItem } from '@/store/clients/types';
-import { type Area, endpoint, id, ok, refuse, shared } from '../area';
+import { app, type Area, byId, endpoint, id, ok, refuse, shared } from '../area';
 import { pdfOf } from '../pdf';
 import { memberWithId } from '../prescribers/network';
 import { escape, htmlPage } from '../site';
@@ -29,7 +29,7 @@ export const messages: Area = {
         clients: z.array(id).min(1),
         subject: z.string().min(1),
         message: z.string().min(1),
-        'request-from': z.literal('app'),
+        'request-from': app,
       }),
       answer({ account, body, backend }) {
         const addresses = body.clients.flatMap((clientId) => findClient(account, clientId)?.cl_dt_email || []);
@@ -41,7 +41,7 @@ export const messages: Area = {
 
     endpoint({
       path: API_URL.CLIENT_FORWARD_MEDICAL,
-      body: z.strictObject({ elementId: id }),
+      body: byId,
       answer({ account, body, backend }) {
         const client = findClient(account, body.elementId);
         if (!client) return NO_SUCH_CLIENT;

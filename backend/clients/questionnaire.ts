@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import type { PractitionerMedicalQuestion } from '@/store/clients/types';
-import { type Area, endpoint, id, nothing, ok } from '../area';
+import { type Area, bit, endpoint, id, nothing, ok } from '../area';
 import { clientsOf } from './records';
 
 const storedQuestion = z.strictObject({ pmq_id: id, pmq_question: z.string().min(1) });
@@ -26,10 +26,7 @@ export const questionnaire: Area = {
       path: API_URL.SAVE_MEDICAL_QUESTIONS,
       body: z.strictObject({
         qas: z.array(
-          z.union([
-            storedQuestion.extend({ pmq_has_sub: z.literal([0, 1]), sub_questions }),
-            newQuestion.extend({ sub_questions }),
-          ]),
+          z.union([storedQuestion.extend({ pmq_has_sub: bit, sub_questions }), newQuestion.extend({ sub_questions })]),
         ),
       }),
       answer({ account, body }) {

@@ -9,7 +9,7 @@ import type {
   ClientSavePayload,
   MedicalFormRecord,
 } from '@/store/clients/types';
-import { type Area, endpoint, id, ok } from '../area';
+import { app, type Area, endpoint, id, ok } from '../area';
 import type { Backend } from '../Backend';
 import { addClient, type Client, findClient, NO_SUCH_CLIENT, shortFormOf } from './records';
 
@@ -23,7 +23,7 @@ const answer = z.strictObject({ id, question: text, answer: z.literal([-1, 0, 1,
 
 const basics = z.strictObject({
   elementId: id,
-  'request-from': z.literal('app'),
+  'request-from': app,
   client_title: z.enum(['mrs', 'miss', 'ms', 'mr', 'mx']),
   fname: text.min(1),
   lname: text.min(1),

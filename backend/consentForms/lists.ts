@@ -10,7 +10,7 @@ import type {
   FilledConsentFormRecord,
   ForwardFilledConsentFormRequest,
 } from '@/store/consentForms/types';
-import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
+import { app, type Area, byId, endpoint, id, matches, ok, pageOf, refuse } from '../area';
 import { askFormDeposit } from '../payments/book';
 import type { Account, Backend } from '../Backend';
 import { aftercareOf } from '../practice/aftercare';
@@ -27,8 +27,8 @@ import {
 } from './records';
 import { day, NO_SUCH_FORM } from './saving';
 
-const oneForm = z.strictObject({ elementId: id });
-const oneFormFromApp = oneForm.extend({ 'request-from': z.literal('app') });
+const oneForm = byId;
+const oneFormFromApp = oneForm.extend({ 'request-from': app });
 const newestFirst = { sortBy: z.literal('created_at'), sortOrder: z.literal('DESC') };
 const ownList = z.strictObject({
   'request-from': z.literal('app-filled-consent-forms'),
@@ -47,10 +47,10 @@ function formsFor(account: Account, query: FilledConsentFormQuery, backend: Back
   return forms.filter((form) => form.prescriberIds.some((it) => sameId(it, account.user.usr_id)));
 }
 
-function matches({ fields }: StoredForm, query: FilledConsentFormQuery) {
+function isWanted({ fields }: StoredForm, query: FilledConsentFormQuery) {
   const words = [fields.client_name, fields.clinic_name, ...fields.form_types.map((it) => it.name)].join('\n');
   return (
-    words.toLowerCase().includes((query.search ?? '').toLowerCase()) &&
+    matches(words, query.search) &&
     (!query.clinic || sameId(query.clinic, fields.clinic_id)) &&
     (!query['from-date'] || fields.date >= reverseDate(query['from-date'])) &&
     (!query['to-date'] || fields.date <= reverseDate(query['to-date']))
@@ -73,7 +73,7 @@ export const lists: Area = {
       ]),
       answer({ account, backend, body }) {
         const rows = formsFor(account, body, backend)
-          .filter((form) => matches(form, body))
+          .filter((form) => isWanted(form, body))
           .reverse()
           .map((form) => ({
             id: form.id,

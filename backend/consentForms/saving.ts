@@ -10,7 +10,7 @@ import type {
   ConsentFormSendToClientPayload,
   UploadedImages,
 } from '@/store/consentForms/types';
-import { type Area, endpoint, id, ok, refuse } from '../area';
+import { type Area, bit, endpoint, id, ok, refuse } from '../area';
 import type { Account, Backend } from '../Backend';
 import { findOrAddClient } from '../clients/records';
 import { templatesOf } from '../practice/templates';
@@ -28,7 +28,6 @@ import {
 export const NO_SUCH_FORM = refuse('Consent form not found.');
 
 export const day = z.string().regex(/^(\d\d-\d\d-\d{4})?$/);
-const bit = z.literal([0, 1]);
 const formstep = z.enum(['step1', 'step2', 'step3', 'step4', 'step5', 'step6', 'step7']).optional();
 const picture = z.string().refine((it) => /^(https?:\/\/|[\w+/=]{8}|$)/.test(it), 'neither Base64 nor an address');
 const duplicate = { duplicate_element: z.literal(true).optional(), duplicate_element_id: id.optional() };

@@ -24,7 +24,7 @@ const SEEDS: [Stage, string][] = [
   ...Array.from({ length: 9 }, (): [Stage, string] => ['live', 'nuvela-consent']),
 ];
 
-export const financeOrdersOf = perAccount((account) => {
+const financeOrdersOf = perAccount((account) => {
   const { clients } = clientsOf(account);
   const { treatments } = practiceOf(account);
   const hasOrders = Number(account.user.usr_ridi8ru_status) === 2 && clients.length > 0 && treatments.length > 0;

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import { LOAN_TEXT_KEYS, type LoanSettings } from '@/store/finance/types';
-import { type Area, endpoint, ok } from '../area';
+import { app, type Area, endpoint, ok } from '../area';
 import type { Account, Backend } from '../Backend';
 
 const DOCUMENTS = {
@@ -18,8 +18,7 @@ export async function keepLoanSettings({ user }: Account, body: Record<string, u
     if (key in body) Object.assign(settings, { [name]: body[key] });
   for (const [key, name] of Object.entries(DOCUMENTS)) {
     const file = body[key];
-    if (file instanceof File)
-      settings[name] = backend.keepFile(file.name, { type: file.type, content: Buffer.from(await file.arrayBuffer()) });
+    if (file instanceof File) settings[name] = await backend.keepUpload(file);
   }
   if (body.ridi8ru_esign) settings.signature_url = backend.keepPicture(body.ridi8ru_esign as string);
 
@@ -42,7 +41,7 @@ export const registration: Area = {
         identity_document: file,
         ridi8ru_esign: z.base64().min(1).optional(),
         'provider-type': z.literal('ridi8ru'),
-        'request-from': z.literal('app'),
+        'request-from': app,
       }),
       async answer({ account, backend, body }) {
         await keepLoanSettings(account, body, backend);

@@ -1,8 +1,6 @@
 import { z } from 'zod';
-import { id } from '../area';
 
 export const paged = z.strictObject({ page: z.number().min(1) });
-export const byId = z.strictObject({ elementId: id });
 
 export const contact = z.strictObject({
   name: z.string(),

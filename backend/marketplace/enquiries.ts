@@ -2,9 +2,9 @@ import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import { type Id, sameId } from '@/constants/values';
 import type { TrainingEnquiry, TrainingInquiryRecord } from '@/store/marketplace/types';
-import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
+import { app, type Area, byId, endpoint, id, ok, pageOf, refuse } from '../area';
 import type { Account, Backend } from '../Backend';
-import { byId, contact, paged } from './bodies';
+import { contact, paged } from './bodies';
 import { logoAt } from './logos';
 import { type Enquiry, findCourse, PROVIDER, trainingOf } from './records';
 
@@ -47,7 +47,7 @@ function answerWithThread({
   return ok({ element: recordOf(enquiry, account, backend) });
 }
 
-const ofThread = byId.extend({ 'request-from': z.literal('app') });
+const ofThread = byId.extend({ 'request-from': app });
 
 export const enquiries: Area = {
   endpoints: [

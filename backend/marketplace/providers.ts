@@ -10,9 +10,9 @@ import type {
   SharpServiceRecord,
   SocialMediaEnquiry,
 } from '@/store/marketplace/types';
-import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
+import { type Area, byId, endpoint, id, ok, pageOf, refuse } from '../area';
 import type { Backend } from '../Backend';
-import { byId, contact, paged } from './bodies';
+import { contact, paged } from './bodies';
 import { logoAt } from './logos';
 
 const PLACES =

@@ -2,9 +2,9 @@ import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import { type Id, sameId } from '@/constants/values';
 import type { ReviewSubmission, TrainingCourseRecord } from '@/store/marketplace/types';
-import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
+import { type Area, byId, endpoint, id, matches, ok, pageOf, refuse } from '../area';
 import type { Account, Backend } from '../Backend';
-import { byId, paged } from './bodies';
+import { paged } from './bodies';
 import { logoAt } from './logos';
 import { CATEGORIES, COURSES, findCourse, PROVIDER, trainingOf } from './records';
 
@@ -59,8 +59,6 @@ function recordOf(course: (typeof COURSES)[number], account: Account, backend: B
     }),
   };
 }
-
-const matches = (name: string, search: string) => name.toLowerCase().includes(search.toLowerCase());
 
 const unreadOf = (account: Account) => ({
   hasUnreadMessages: trainingOf(account).enquiries.some(({ unread }) => unread) ? 1 : 0,

@@ -7,7 +7,7 @@ import type {
   CardReaderApplicationRequest,
   CardReaderCompanyRecord,
 } from '@/store/merchant/types';
-import { type Area, endpoint, id, nothing, ok, pageOf, perAccount, refuse } from '../area';
+import { app, type Area, endpoint, filled, id, nothing, ok, pageOf, perAccount, refuse } from '../area';
 import { pngOf } from '../drawing';
 import { pictureAt } from '../shop/pictures';
 import { htmlPage } from '../site';
@@ -41,7 +41,6 @@ const companiesAt = (url: string) =>
       .map((line, at) => ({ image_url: pictureAt(url, { shape: 'box', hue: 210 + 40 * at, title: name, line }) })),
   }));
 
-const filled = z.string().min(1);
 const degrees = z.union([z.number(), z.literal('')]).optional();
 const each = (names: string[], shape: z.ZodType) => Object.fromEntries(names.map((name) => [name, shape]));
 const ofBoth = (...parts: string[]) => parts.flatMap((part) => [`business_${part}`, `owner_${part}`]);
@@ -58,7 +57,7 @@ const saveBody = z.strictObject({
   elementId: id,
   companyId: id,
   step: z.literal(1),
-  'request-from': z.literal('app'),
+  'request-from': app,
   business_name_type: z.enum(['sole_trader_name', 'partnership_name', 'company_name']),
   merchant_phone_country_code: z.string().regex(/^\+\d+$/),
   merchant_phone_country: z.string().regex(/^[A-Z]{2}$/),
@@ -90,7 +89,7 @@ export const cardMachines: Area = {
 
     endpoint<CardReaderApplicationRequest, CardReaderApplicationAnswer>({
       path: API_URL.GET_CARD_READER_APPLICATION,
-      body: z.strictObject({ 'request-from': z.literal('app'), companyId: id.optional() }),
+      body: z.strictObject({ 'request-from': app, companyId: id.optional() }),
       answer: ({ account }) => ok({ application: merchantOf(account).application }),
     }),
 

@@ -12,7 +12,7 @@ import type {
   OnboardingRequest,
   PaymentStatusAnswer,
 } from '@/store/merchant/types';
-import { type Area, endpoint, id, ok, pageOf, perAccount, refuse } from '../area';
+import { app, type Area, byId, endpoint, ok, pageOf, perAccount, refuse } from '../area';
 import { pngOf } from '../drawing';
 import { paymentLink } from '../paymentPage';
 import { hasRecords } from '../seed';
@@ -52,7 +52,7 @@ export const pay: Area = {
   endpoints: [
     endpoint<OnboardingRequest, OnboardingAnswer>({
       path: API_URL.YOTTA_GENERATE_ONBOARDING,
-      body: z.strictObject({ 'request-from': z.literal('app'), 'app-uri-scheme': z.literal(SCHEME) }),
+      body: z.strictObject({ 'request-from': app, 'app-uri-scheme': z.literal(SCHEME) }),
       answer: ({ account, backend }) =>
         ok({ element: { redirectUrl: `${backend.url}onboarding/yotta/${account.user.usr_id}` } }),
     }),
@@ -95,7 +95,7 @@ export const pay: Area = {
 
     endpoint<{ elementId: Id }, PaymentStatusAnswer>({
       path: API_URL.YOTTA_CHECK_DIRECT_PAYMENT_STATUS,
-      body: z.strictObject({ elementId: id }),
+      body: byId,
       answer: ({ account, body }) =>
         ok({ yotta_payout: directPaymentsOf(account).find(({ yp_id }) => sameId(yp_id, body.elementId)) }),
     }),
@@ -103,7 +103,7 @@ export const pay: Area = {
     endpoint({
       path: API_URL.YOTTA_DIRECT_PAYMENT_LIST,
       method: 'GET',
-      body: z.strictObject({ page: z.coerce.number(), 'request-from': z.literal('app') }),
+      body: z.strictObject({ page: z.coerce.number(), 'request-from': app }),
       answer: ({ account, body }) => ok(pageOf(directPaymentsOf(account), body)),
     }),
   ],

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import type { Empty, ListOf } from '@/services/envelope';
 import type { CommissionAnswer, EarningsRequest, ReferralEarningRecord } from '@/store/merchant/types';
-import { type Area, endpoint, nothing, ok, pageOf, perAccount, refuse } from '../area';
+import { type Area, endpoint, matches, nothing, ok, pageOf, perAccount, refuse } from '../area';
 import { hasRecords } from '../seed';
 
 const THRESHOLD = 50;
@@ -33,9 +33,7 @@ const listing = (
     path,
     body: z.strictObject({ page: z.int(), search: z.string() }),
     answer({ account, body }) {
-      const found = earnings(hasRecords(account) ? count : 0).filter(({ name }) =>
-        name.toLowerCase().includes(body.search.toLowerCase()),
-      );
+      const found = earnings(hasRecords(account) ? count : 0).filter(({ name }) => matches(name, body.search));
       return ok(pageOf(found.map(rowOf), body));
     },
   });

@@ -13,7 +13,7 @@ import type {
   PayoutListRequest,
   PayoutRecord,
 } from '@/store/payments/types';
-import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
+import { type Area, endpoint, id, matches, ok, pageOf, refuse } from '../area';
 import type { Account, Backend } from '../Backend';
 import { findOrAddClient } from '../clients/records';
 import { pdfOfLines } from '../pdf';
@@ -86,7 +86,7 @@ export const deposits: Area = {
         const rows = depositsOf(account)
           .filter((it) => !!it.isArchived === (status === 'archived'))
           .filter((it) => client_id === undefined || sameId(it.client.id, client_id))
-          .filter((it) => it.client.name.toLowerCase().includes(search.trim().toLowerCase()))
+          .filter((it) => matches(it.client.name, search))
           .map((it) => recordOf(it, backend));
         const [paid, pending] = [true, false].map((are) => sum(activeDeposits(account, are).map((it) => it.amount)));
         return ok({ ...pageOf(rows, { page }), payouts: { paid, pending } });

@@ -3,7 +3,7 @@ import { API_URL } from '@/constants/endpoints';
 import { type Id, sameId } from '@/constants/values';
 import type { ListOf } from '@/services/envelope';
 import type { DiscountCodeSaveRequest, PractitionerDiscountCodeRecord } from '@/store/payments/types';
-import { type Area, endpoint, id, ok, pageOf, perAccount, refuse } from '../area';
+import { type Area, byId, endpoint, id, ok, pageOf, perAccount, refuse } from '../area';
 import { hasRecords } from '../seed';
 import { amountText } from './deposits';
 
@@ -15,7 +15,7 @@ const CODES: PractitionerDiscountCodeRecord[] = [
   { pdc_id: 1, pdc_name: 'BIRTHDAY', pdc_type: 'percentage', pdc_unit: 20 },
 ];
 
-export const discountCodesOf = perAccount((account) => ({
+const discountCodesOf = perAccount((account) => ({
   codes: hasRecords(account) ? structuredClone(CODES) : [],
   lastId: 100,
 }));
@@ -50,7 +50,7 @@ export const discountCodes: Area = {
 
     endpoint<{ elementId: Id }>({
       path: API_URL.PRACTITIONER_DISCOUNT_CODE_DELETE,
-      body: z.strictObject({ elementId: id }),
+      body: byId,
       answer({ account, body }) {
         const { codes } = discountCodesOf(account);
         const index = codes.findIndex((it) => sameId(it.pdc_id, body.elementId));

@@ -12,7 +12,7 @@ import type {
   SubscriptionPaymentsAnswer,
   SubscriptionPaymentsRequest,
 } from '@/store/payments/types';
-import { type Area, endpoint, id, nothing, ok, pageOf, perAccount, refuse } from '../area';
+import { type Area, byId, endpoint, id, nothing, ok, pageOf, perAccount, refuse } from '../area';
 import type { Account } from '../Backend';
 import { findClient, NO_SUCH_CLIENT } from '../clients/records';
 import { paymentLink } from '../paymentPage';
@@ -51,7 +51,7 @@ const seed = (): Subscription[] => {
   });
 };
 
-export const subscriptionsOf = perAccount((account) => ({ all: hasRecords(account) ? seed() : [], lastId: 100 }));
+const subscriptionsOf = perAccount((account) => ({ all: hasRecords(account) ? seed() : [], lastId: 100 }));
 
 const findSubscription = (account: Account, elementId: Id) =>
   subscriptionsOf(account).all.find((it) => sameId(it.id, elementId));
@@ -127,7 +127,7 @@ export const subscriptions: Area = {
 
     endpoint<{ elementId: Id }>({
       path: API_URL.CANCEL_CLIENT_SUBSCRIPTION,
-      body: z.strictObject({ elementId: id }),
+      body: byId,
       answer({ account, body }) {
         const subscription = findSubscription(account, body.elementId);
         if (!subscription) return NO_SUCH_SUBSCRIPTION;

@@ -6,7 +6,7 @@ import { type Id, sameId } from '@/constants/values';
 import type { ElementOf, ListOf } from '@/services/envelope';
 import type { PaymentStatusRecord, ShippingOptionRecord } from '@/store/checkout/checkoutTypes';
 import type { PrescriptionOrderDetailRecord, PrescriptionOrderRecord } from '@/store/pharmacyOrders/types';
-import { type Area, endpoint, id, ok, pageOf, perAccount, refuse } from '../area';
+import { type Area, byId, endpoint, ok, pageOf, perAccount, refuse } from '../area';
 import type { Account, Backend } from '../Backend';
 import { pdfOfLines } from '../pdf';
 import { isRequesterOf, type Prescription, prescriptionsOf } from '../prescriptions/records';
@@ -100,8 +100,6 @@ const detailOf = (order: Order, backend: Backend): PrescriptionOrderDetailRecord
 const findOrder = (account: Account, backend: Backend, orderId: Id) =>
   ordersOf(account, backend).find((it) => sameId(it.id, orderId));
 const NO_SUCH_ORDER = refuse('This order could not be found.');
-
-const byId = z.strictObject({ elementId: id });
 
 export const orders: Area = {
   endpoints: [

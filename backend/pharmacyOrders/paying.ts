@@ -5,7 +5,7 @@ import { twoDecimals } from '@/constants/money';
 import { sameId } from '@/constants/values';
 import type { PaymentRedirectRecord } from '@/store/checkout/checkoutTypes';
 import type { PrescriptionCheckoutRequest } from '@/store/pharmacyOrders/types';
-import { type Area, endpoint, id, ok, refuse } from '../area';
+import { app, type Area, bit, endpoint, id, ok, refuse } from '../area';
 import { defaultAddressesOf, NO_ADDRESS } from '../checkout/addresses';
 import { checkoutOf, saveNewCard } from '../checkout/cards';
 import { shippingChoices } from '../checkout/delivery';
@@ -16,10 +16,10 @@ import { partsOf, pharmaciesOf } from './basket';
 import { type Order, ordersOf, totalOf } from './orders';
 
 const common = {
-  'request-from': z.literal('app'),
+  'request-from': app,
   'selected-shipping-options': shippingChoices,
   'zing-payment-linked-account-id': id,
-  'initiate-card-registration': z.literal([0, 1]),
+  'initiate-card-registration': bit,
 };
 
 export const paying: Area = {

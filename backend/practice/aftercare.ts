@@ -7,7 +7,7 @@ import type {
   AftercareTemplateQuery,
   AftercareTemplateRecord,
 } from '@/store/practice/templateTypes';
-import { type Area, endpoint, id, ok, pageOf, perAccount, refuse } from '../area';
+import { type Area, endpoint, id, matches, ok, pageOf, perAccount, refuse } from '../area';
 import type { Account, Backend } from '../Backend';
 import { pdfOf } from '../pdf';
 import { hasRecords } from '../seed';
@@ -87,7 +87,7 @@ export const aftercare: Area = {
       answer({ account, body, backend }) {
         const listed = aftercareOf(account)
           .documents.filter((it) => !body['request-from'] || it.aftcr_dc_status === 'active')
-          .filter((it) => it.aftcr_dc_name.toLowerCase().includes((body.search ?? '').toLowerCase()))
+          .filter((it) => matches(it.aftcr_dc_name, body.search))
           .sort((a, b) => a.aftcr_dc_name.localeCompare(b.aftcr_dc_name))
           .map((it) => withAddress(it, backend));
         return ok(pageOf(listed, body));

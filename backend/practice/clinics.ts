@@ -3,7 +3,7 @@ import { API_URL } from '@/constants/endpoints';
 import { type Id, sameId } from '@/constants/values';
 import type { ElementOf } from '@/services/envelope';
 import type { ClinicListAnswer, ClinicListRequest, ClinicRecord, ClinicSaveRequest } from '@/store/practice/types';
-import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
+import { type Area, byId, endpoint, id, ok, pageOf, refuse } from '../area';
 import type { Account } from '../Backend';
 import { practiceOf } from './clinicSeed';
 
@@ -44,7 +44,7 @@ export const clinics: Area = {
 
     endpoint<{ elementId: Id }, ElementOf<ClinicRecord>>({
       path: API_URL.CLINICS_DETAIL,
-      body: z.strictObject({ elementId: id }),
+      body: byId,
       answer({ account, body }) {
         const element = findClinic(account, body.elementId);
         return element ? ok({ element }) : NO_SUCH_CLINIC;
@@ -113,7 +113,7 @@ export const clinics: Area = {
 
     endpoint({
       path: API_URL.CLINICS_DELETE,
-      body: z.strictObject({ elementId: id }),
+      body: byId,
       answer({ account, body }) {
         const practice = practiceOf(account);
         const clinic = findClinic(account, body.elementId);

@@ -8,7 +8,7 @@ import type {
   ConsentFormTemplateRecord,
   ConsentFormTemplateSavePayload,
 } from '@/store/practice/templateTypes';
-import { type Area, endpoint, id, ok, pageOf, perAccount, refuse } from '../area';
+import { app, type Area, byId, endpoint, id, matches, ok, pageOf, perAccount, refuse } from '../area';
 import type { Account } from '../Backend';
 import { hasRecords } from '../seed';
 import { CATEGORIES, seedTemplates } from './templateSeed';
@@ -27,7 +27,7 @@ const NOT_FOUND = refuse('Consent form not found.');
 function isListed(template: ConsentFormTemplateRecord, query: ConsentFormTemplateQuery) {
   if (query.form_ids) return query.form_ids.some((it) => sameId(it, template.con_frm_id));
   if (query['request-from'] === 'filter-consent-forms') return template.con_frm_status === 'active';
-  return template.con_frm_name.toLowerCase().includes((query.search ?? '').toLowerCase());
+  return matches(template.con_frm_name, query.search);
 }
 
 function addTemplate(account: Account) {
@@ -55,7 +55,7 @@ export const templates: Area = {
     endpoint<ConsentFormTemplateQuery, ConsentFormTemplateList>({
       path: API_URL.GET_CONSENT_FORM_LIST,
       body: z.union([
-        z.strictObject({ page: z.number().min(1), search: z.string(), 'request-from': z.literal('app') }),
+        z.strictObject({ page: z.number().min(1), search: z.string(), 'request-from': app }),
         z.strictObject({
           limit: z.literal(-1),
           sortBy: z.literal('con_frm_name'),
@@ -78,7 +78,7 @@ export const templates: Area = {
 
     endpoint<{ elementId: Id }, ElementOf<ConsentFormTemplateRecord>>({
       path: API_URL.GET_CONSENT_FORM_QUESTIONS_DETAILS,
-      body: z.strictObject({ elementId: id }),
+      body: byId,
       answer({ account, body }) {
         const element = findTemplate(account, body.elementId);
         return element ? ok({ element }) : NOT_FOUND;
@@ -108,7 +108,7 @@ export const templates: Area = {
 
     endpoint<{ elementId: Id }, ElementOf<ConsentFormTemplateRecord>>({
       path: API_URL.CONSENT_FORM_STATUS,
-      body: z.strictObject({ elementId: id, 'request-from': z.literal('app') }),
+      body: z.strictObject({ elementId: id, 'request-from': app }),
       answer({ account, body }) {
         const element = findTemplate(account, body.elementId);
         if (!element) return NOT_FOUND;

@@ -8,7 +8,7 @@ import type {
   TreatmentRecord,
   TreatmentSaveRequest,
 } from '@/store/practice/types';
-import { type Area, endpoint, id, nothing, ok, pageOf, refuse } from '../area';
+import { app, type Area, byId, endpoint, id, nothing, ok, pageOf, refuse } from '../area';
 import type { Account } from '../Backend';
 import { findClinic, NO_SUCH_CLINIC } from './clinics';
 import { practiceOf, type StoredTreatment } from './clinicSeed';
@@ -40,7 +40,7 @@ export const treatments: Area = {
         limit: z.literal(-1).optional(),
         sortBy: z.literal('cln_treat_name'),
         sortOrder: z.literal('ASC'),
-        'request-from': z.literal('app').optional(),
+        'request-from': app.optional(),
       }),
       answer({ account, body }) {
         const rows = practiceOf(account)
@@ -100,7 +100,7 @@ export const treatments: Area = {
 
     endpoint({
       path: API_URL.DELETE_TREATMENTS,
-      body: z.strictObject({ elementId: id }),
+      body: byId,
       answer({ account, body }) {
         const practice = practiceOf(account);
         const treatment = findTreatment(account, body.elementId);
@@ -112,7 +112,7 @@ export const treatments: Area = {
 
     endpoint({
       path: API_URL.GET_TREATMTN_TIMINGS,
-      body: z.strictObject({ 'request-from': z.literal('app') }),
+      body: z.strictObject({ 'request-from': app }),
       answer: () => ok({ timings: TIMINGS }),
     }),
 

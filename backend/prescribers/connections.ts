@@ -8,7 +8,7 @@ import type {
   ConnectListRequest,
   ConnectRequestRecord,
 } from '@/store/prescribers/types';
-import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
+import { type Area, byId, endpoint, id, matches, ok, pageOf, refuse } from '../area';
 import type { Backend } from '../Backend';
 import { chatFieldsOf } from '../chat/conversations';
 import {
@@ -18,7 +18,6 @@ import {
   memberOf,
   memberWithId,
   memberWithUserId,
-  mentions,
   nameOf,
   networkOf,
   pictureOf,
@@ -31,7 +30,7 @@ import { NO_SUCH_PRESCRIBER } from './profiles';
 const NO_SUCH_REQUEST = refuse('Request not found.');
 
 /** The user's links in one state, as that user sees them, by name. */
-export const connectionRowsOf = (backend: Backend, user: UserRecord, status: ConnectionStatus) =>
+const connectionRowsOf = (backend: Backend, user: UserRecord, status: ConnectionStatus) =>
   networkOf(backend)
     .connections.filter((it) => it.status === status && [it.requesterUserId, it.prescriberUserId].includes(user.usr_id))
     .flatMap((connection): ConnectRequestRecord[] => {
@@ -88,7 +87,7 @@ export const connections: Area = {
         const { vendorId, alpha_search = '' } = body;
         const rows = connectionRowsOf(backend, user, body.status)
           .filter(
-            ({ name }) => mentions(name, body.search ?? body.search2) && name.toUpperCase().startsWith(alpha_search),
+            ({ name }) => matches(name, body.search ?? body.search2) && name.toUpperCase().startsWith(alpha_search),
           )
           .filter(
             (row) => !Number(vendorId) || hasAccountWith(memberWithId(backend, row.prescriber_id)!.user, vendorId!),
@@ -135,7 +134,7 @@ export const connections: Area = {
 
     endpoint({
       path: API_URL.PRESCRIBER_CONNECT_REQUEST_REMINDER,
-      body: z.strictObject({ elementId: id }),
+      body: byId,
       answer({ account: { user }, body, backend }) {
         const request = networkOf(backend).connections.find((it) => sameId(it.id, body.elementId));
         if (request?.requesterUserId !== user.usr_id) return NO_SUCH_REQUEST;
@@ -146,7 +145,7 @@ export const connections: Area = {
 
     endpoint({
       path: API_URL.PRESCRIBER_CONNECT_REQUEST_ARCHIVE,
-      body: z.strictObject({ elementId: id }),
+      body: byId,
       answer({ account: { user }, body, backend }) {
         const requester = memberWithId(backend, body.elementId);
         const connection = requester && connectionBetween(backend, user, requester.user);

@@ -83,6 +83,3 @@ export const currentProfileOf = (member: Member): CurrentPrescriberProfile => ({
   prescription_fee: member.settings.prr_prescription_fee,
   occupation_string: occupationOf(member),
 });
-
-export const mentions = (text: string | null | undefined, search = '') =>
-  (text ?? '').toLowerCase().includes(search.trim().toLowerCase());

@@ -5,10 +5,10 @@ import { type Id, sameId } from '@/constants/values';
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 import type { PharmacyListAnswer, PharmacyListRequest, PharmacyStatusAnswer } from '@/store/prescribers/types';
-import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
+import { app, type Area, endpoint, id, matches, ok, pageOf, refuse } from '../area';
 import type { Backend } from '../Backend';
 import { catalogueOf, isPharmacy } from '../shop/catalogue';
-import { currentProfileOf, memberOf, memberWithId, mentions, readableDay } from './network';
+import { currentProfileOf, memberOf, memberWithId, readableDay } from './network';
 
 const READABLE = {
   requested: 'Pending Approval',
@@ -77,7 +77,7 @@ export const pharmacies: Area = {
         if (!body['request-from'])
           return ok(
             pageOf(
-              rows.filter((row) => mentions(row.vnd_name, body.search)),
+              rows.filter((row) => matches(row.vnd_name, body.search)),
               body,
             ),
           );
@@ -97,7 +97,7 @@ export const pharmacies: Area = {
 
     endpoint({
       path: API_URL.PRESCRIBER_PHARMACIES_REQUEST_REMINDER,
-      body: z.strictObject({ vendorId: id, 'request-from': z.literal('app') }),
+      body: z.strictObject({ vendorId: id, 'request-from': app }),
       answer({ account, body }) {
         const link = pharmacyLinksOf(account.user)[body.vendorId];
         if (!link || !mayRemind(link)) return refuse('No reminder can be sent for this request.');

@@ -13,7 +13,7 @@ import type {
   Standing,
 } from '@/store/prescribers/types';
 import { OCCUPATIONS, PRESCRIBER_OCCUPATIONS } from '../accounts/profile';
-import { type Area, endpoint, id, nothing, ok, pageOf, refuse } from '../area';
+import { type Area, endpoint, id, matches, nothing, ok, pageOf, refuse } from '../area';
 import type { Backend } from '../Backend';
 import { htmlPage } from '../site';
 import {
@@ -24,7 +24,6 @@ import {
   type Member,
   memberOf,
   memberWithId,
-  mentions,
   nameOf,
   occupationOf,
   pictureOf,
@@ -117,7 +116,7 @@ export const profiles: Area = {
           Math.hypot(Number(settings.prr_latitude) - body.latitude, Number(settings.prr_longitude) - body.longitude);
         const rows = allMembers(backend)
           .filter(({ user, settings }) => prescribes(user) && isOn(settings.prr_show_on_directory))
-          .filter((member) => mentions(nameOf(member), body['search-keyword']))
+          .filter((member) => matches(nameOf(member), body['search-keyword']))
           .sort((a, b) => distanceOf(a) - distanceOf(b));
         return ok(
           pageOf(

@@ -4,7 +4,7 @@ import { type Id, sameId } from '@/constants/values';
 import type { ListOf } from '@/services/envelope';
 import type { UserRecord } from '@/store/accounts/types';
 import type { PrescriberReviewRecord, PrescriberReviewRequest } from '@/store/prescribers/types';
-import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
+import { type Area, byId, endpoint, id, ok, pageOf, refuse } from '../area';
 import type { Backend } from '../Backend';
 import {
   connectionBetween,
@@ -84,7 +84,7 @@ export const reviews: Area = {
 
     endpoint({
       path: API_URL.DELETE_PRESCRIBER_REVIEW,
-      body: z.strictObject({ elementId: id }),
+      body: byId,
       answer({ account: { user }, body, backend }) {
         const network = networkOf(backend);
         const review = network.reviews.find((it) => sameId(it.id, body.elementId) && it.authorUserId === user.usr_id);

@@ -53,9 +53,6 @@ export const commonParts = z.strictObject({
 
 type CommonParts = z.infer<typeof commonParts>;
 
-export const keepUpload = async (backend: Backend, file: File) =>
-  backend.keepFile(file.name, { type: file.type, content: Buffer.from(await file.arrayBuffer()) });
-
 /** Changes the profile, and the facts of the user record that follow from it. What is `undefined` stays. */
 export function change({ user, settings }: Member, fields: PrescriberSettingsRecord) {
   Object.assign(settings, Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)));
@@ -66,7 +63,7 @@ export function change({ user, settings }: Member, fields: PrescriberSettingsRec
 export async function keepDocuments(backend: Backend, member: Member, body: CommonParts) {
   for (const name of ['insurance_document', 'identity_document', 'training_certificate'] as const) {
     const file = body[name];
-    if (file) member.settings[`${name}_url`] = await keepUpload(backend, file);
+    if (file) member.settings[`${name}_url`] = await backend.keepUpload(file);
   }
 }
 

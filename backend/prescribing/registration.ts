@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { USER_TYPE } from '@/constants/Constants';
 import { API_URL } from '@/constants/endpoints';
 import { hasRole } from '@/store/accounts/user';
-import { type Area, endpoint, ok } from '../area';
+import { app, type Area, endpoint, ok } from '../area';
 import type { Backend } from '../Backend';
 import { keepLoanSettings, SUBMITTED } from '../finance/registration';
 import { type Member, memberOf } from '../prescribers/network';
@@ -22,7 +22,7 @@ import {
 } from './parts';
 
 const basic = commonParts.extend({
-  'request-from': z.literal('app'),
+  'request-from': app,
   fname: text,
   lname: text,
   business_name: text,

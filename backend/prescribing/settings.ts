@@ -9,7 +9,7 @@ import { pdfOf } from '../pdf';
 import { memberOf, memberWithId, nameOf, pictureOf } from '../prescribers/network';
 import { NO_SUCH_PRESCRIBER } from '../prescribers/profiles';
 import { htmlPage } from '../site';
-import { change, code, commonParts, flag, isoDay, keepCommonParts, keepUpload, text } from './parts';
+import { change, code, commonParts, flag, isoDay, keepCommonParts, text } from './parts';
 
 const NEW_FILE = /^document-file-\d+$/;
 
@@ -81,7 +81,7 @@ export const settings: Area = {
           body.existing_documents.includes(fileName),
         );
         for (const upload of body.files) {
-          const file = typeof upload === 'string' ? backend.keepPicture(upload) : await keepUpload(backend, upload);
+          const file = typeof upload === 'string' ? backend.keepPicture(upload) : await backend.keepUpload(upload);
           documentsList.push({ id: backend.files.size + 100, file, fileName: decodeURIComponent(basename(file)) });
         }
         await keepCommonParts(backend, member, body);

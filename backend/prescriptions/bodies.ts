@@ -1,8 +1,7 @@
 // The three bodies that make a request or a prescription.
 import { z } from 'zod';
-import { id } from '../area';
+import { app, bit, filled, id } from '../area';
 
-const filled = z.string().min(1);
 const day = z.string().regex(/^\d\d-\d\d-\d{4}$/);
 const coordinate = z.union([z.string().regex(/^(-?[\d.]+)?$/), z.number()]);
 const place = { longitude: coordinate, latitude: coordinate };
@@ -48,8 +47,8 @@ const fromRequestForm = request.extend({
 const fromProductPage = request.extend({
   'vendor-id': id,
   'client-id': id,
-  is_consent_form_enabled: z.literal([0, 1]),
-  is_medical_form_enabled: z.literal([0, 1]),
+  is_consent_form_enabled: bit,
+  is_medical_form_enabled: bit,
   form_types: formTypes,
 });
 
@@ -57,7 +56,7 @@ export const requestBody = z.union([fromRequestForm, fromProductPage]);
 
 export const prescriptionBody = client.extend({
   ...place,
-  'request-from': z.literal('app'),
+  'request-from': app,
   'verification-code': z.string().regex(/^\d{4}$/),
   'prescription-request-id': id,
   'parent-prescription-request-id': id,

@@ -12,9 +12,9 @@ import type {
   RequestListType,
   RequestSection,
 } from '@/store/prescriptions/types';
-import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
+import { type Area, byId, endpoint, id, matches, ok, pageOf, refuse } from '../area';
 import type { Backend } from '../Backend';
-import { mentions, prescribes } from '../prescribers/network';
+import { prescribes } from '../prescribers/network';
 import {
   findPrescription,
   inboxOf,
@@ -46,7 +46,7 @@ const isFoundBy = (search: string, backend: Backend) => (it: Prescription) =>
     it.client.client_email,
     partyName(backend, it.requesterId),
     partyName(backend, it.prescriberId),
-  ].some((text) => mentions(text, search));
+  ].some((text) => matches(text, search));
 
 /** An endpoint that changes one row, and answers with the whole row. */
 const rowAction = (
@@ -57,7 +57,7 @@ const rowAction = (
 ) =>
   endpoint<{ elementId: Id }, OneRequest>({
     path,
-    body: z.strictObject({ elementId: id }),
+    body: byId,
     answer({ account: { user }, body, backend }) {
       const it = findPrescription(backend, user, body.elementId);
       if (!it) return NO_SUCH_PRESCRIPTION;

@@ -5,7 +5,7 @@ import { API_URL } from '@/constants/endpoints';
 import { penniesOf } from '@/constants/money';
 import { type Id, isOn, sameId } from '@/constants/values';
 import type { UserRecord } from '@/store/accounts/types';
-import { type Area, endpoint, id, ok, refuse } from '../area';
+import { type Area, byId, endpoint, id, ok, refuse } from '../area';
 import type { Backend } from '../Backend';
 import { findOrAddClient } from '../clients/records';
 import { connectionBetween, memberOf, memberWithId, prescribes } from '../prescribers/network';
@@ -58,7 +58,7 @@ const areConnected = (backend: Backend, one: UserRecord, other: UserRecord) =>
 
 const keepUpload = async (file: File, backend: Backend) => ({
   mcf_id: ++prescriptionsOf(backend).lastId,
-  prescription_media: backend.keepFile(file.name, { type: file.type, content: Buffer.from(await file.arrayBuffer()) }),
+  prescription_media: await backend.keepUpload(file),
 });
 
 export const writing: Area = {
@@ -115,7 +115,7 @@ export const writing: Area = {
 
     endpoint({
       path: API_URL.DELETE_UPLOADED_CONSENT_FORM,
-      body: z.strictObject({ elementId: id }),
+      body: byId,
       answer({ account: { user }, body, backend }) {
         const isMeant = ({ mcf_id }: { mcf_id: Id }) => sameId(mcf_id, body.elementId);
         const holders = prescriptionsSeenBy(backend, user).filter((it) => it.uploads.some(isMeant));

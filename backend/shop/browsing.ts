@@ -10,9 +10,9 @@ import type {
   ShopSearchSuggestion,
   SuggestionRequest,
 } from '@/store/shop/types';
-import { type Area, endpoint, id, nothing, ok, pageOf } from '../area';
+import { app, type Area, endpoint, id, matches, nothing, ok, pageOf } from '../area';
 import { hasRecords } from '../seed';
-import { catalogueOf, CATEGORIES, type Category, matches, type Product } from './catalogue';
+import { catalogueOf, CATEGORIES, type Category, type Product } from './catalogue';
 import { pictureAt, type Shape } from './pictures';
 
 const teaserOf = (product: Product) => ({ prd_name: product.name, image_url: product.pictures[0] });
@@ -59,7 +59,7 @@ export const browsing: Area = {
 
     endpoint<CategoryListRequest, ListOf<ShopCategoryRecord>>({
       path: API_URL.SHOP_CATEGORY_LIST,
-      body: z.strictObject({ page: z.number().min(1), 'request-from': z.literal('app'), parent_id: id.optional() }),
+      body: z.strictObject({ page: z.number().min(1), 'request-from': app, parent_id: id.optional() }),
       answer({ backend, body }) {
         const rows = CATEGORIES.filter((it) => sameId(it.parentId ?? 0, body.parent_id ?? 0));
         return ok(

@@ -152,5 +152,3 @@ export const findProduct = (backend: Backend, productId: Id) =>
 export const NO_SUCH_PRODUCT = refuse('Product not found.');
 
 export const isSoldOut = (product: Product) => product.stock <= 0 && !product.backOrder;
-
-export const matches = (name: string, typed = '') => name.toLowerCase().includes(typed.trim().toLowerCase());

@@ -8,10 +8,10 @@ import type {
   VendorListRequest,
   VendorRecord,
 } from '@/store/shop/types';
-import { type Area, endpoint, id, ok, pageOf } from '../area';
-import { catalogueOf, isPharmacy, matches, type Product } from './catalogue';
+import { type Area, endpoint, id, matches, ok, pageOf } from '../area';
+import { catalogueOf, isPharmacy, type Product } from './catalogue';
 
-export const pharmacyProductOf = (product: Product): PharmacyProductRecord => ({
+const pharmacyProductOf = (product: Product): PharmacyProductRecord => ({
   prd_id: product.id,
   prd_name: product.name,
   prd_price: product.price,

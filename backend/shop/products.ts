@@ -14,13 +14,13 @@ import type {
   WishlistListRequest,
   WishlistRequest,
 } from '@/store/shop/types';
-import { type Area, endpoint, id, nothing, ok, pageOf, perAccount, refuse } from '../area';
+import { app, type Area, endpoint, id, matches, nothing, ok, pageOf, perAccount, refuse } from '../area';
 import type { Account } from '../Backend';
 import { pharmacyLinksOf } from '../prescribers/pharmacies';
 import { hasRecords } from '../seed';
-import { catalogueOf, findProduct, isSoldOut, matches, NO_SUCH_PRODUCT, type Product } from './catalogue';
+import { catalogueOf, findProduct, isSoldOut, NO_SUCH_PRODUCT, type Product } from './catalogue';
 
-export const favouritesOf = perAccount((account) => new Set(hasRecords(account) ? [3, 5, 7] : []));
+const favouritesOf = perAccount((account) => new Set(hasRecords(account) ? [3, 5, 7] : []));
 
 const PRICE_BANDS: PriceBandRecord[] = [
   { id: 1, title: 'Under 25', min: 0, max: 25 },
@@ -101,7 +101,6 @@ function filtered(products: Product[], { vendors, min_price, max_price, ratings,
     .sort((a, b) => (measure(a) - measure(b)) * (sorting % 2 ? -1 : 1));
 }
 
-const app = z.literal('app');
 const page = z.number().min(1);
 const bound = z.union([z.number(), z.string()]);
 

@@ -1,13 +1,13 @@
 import { API_URL } from '@/constants/endpoints';
 import { PASSWORD } from '../../backend/seed';
 import { expect, test } from '../support/test';
-import { EMAIL, expectHome, lastMailedCode, link, signIn, submit, WEAK_PASSWORD } from './steps';
+import { EMAIL, expectHome, lastMailedCode, signIn, submit, WEAK_PASSWORD } from './steps';
 
 const NEW_PASSWORD = 'Abcdefg!';
 
 test('a forgotten password is reset in three steps, each with its refusal', async ({ app, backend, page }) => {
   await app.start({ as: null });
-  await link(app, 'Forgot Password?').click();
+  await app.link('Forgot Password?').click();
   await submit(app, 'SUBMIT', { 'Email Address': 'nobody' });
   await expect(app.text('Email is invalid')).toBeVisible();
   await submit(app, 'SUBMIT', { 'Email Address': 'nobody@example.com' });
@@ -36,7 +36,7 @@ test('a forgotten password is reset in three steps, each with its refusal', asyn
 
 test('whoever leaves while the code is being mailed stays where they went', async ({ app, backend }) => {
   await app.start({ as: null });
-  await link(app, 'Forgot Password?').click();
+  await app.link('Forgot Password?').click();
   const answer = backend.slowOnce(API_URL.FORGOT_PASSWORD);
   await submit(app, 'SUBMIT', { 'Email Address': EMAIL });
   await app.pressBackKey();

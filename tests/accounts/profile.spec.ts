@@ -1,14 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
-import type { App } from '../support/App';
 import { pickPicture } from '../support/media';
 import { expect, test } from '../support/test';
 import { EMAIL, submit } from './steps';
-
-async function choose(app: App, field: string, entry: string) {
-  await app.button(new RegExp(`^${field}`)).click();
-  await app.sheet().getByText(entry, { exact: true }).click();
-  await app.button('Done').click();
-}
 
 test('the profile is edited from the menu, after its own and the server’s refusal', async ({ app, backend, page }) => {
   Object.assign(backend.account('practitioner').user, { usr_overlap_booking: 1, user_parent_ids: ['902'] });
@@ -26,8 +19,8 @@ test('the profile is edited from the menu, after its own and the server’s refu
 
   await app.button('D.O.B (optional), 14-03-1988').click();
   await submit(app, 'Done', { Year: '1990' });
-  await choose(app, 'Select Training Institute', 'N/A');
-  await choose(app, 'Select Occupation', 'Nurse');
+  await app.choose('Select Training Institute', 'N/A');
+  await app.choose('Select Occupation', 'Nurse');
   await app.button('Country, +44').click();
   await app.sheet().getByRole('textbox').fill('Ireland');
   await app

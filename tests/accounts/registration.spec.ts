@@ -1,7 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import { EMAIL, expectHome, lastMailedCode, link, signIn, submit, WEAK_PASSWORD } from './steps';
+import { EMAIL, expectHome, lastMailedCode, signIn, submit, WEAK_PASSWORD } from './steps';
 
 const NINA = { 'First Name': 'Nina', 'Last Name': 'Vale', Email: 'nina@example.com', Password: 'Strong!pass' };
 
@@ -10,7 +10,7 @@ const tickTerms = (app: App) => terms(app).click({ position: { x: 10, y: 20 } })
 
 test.beforeEach(async ({ app }) => {
   await app.start({ as: null, stored: { EMAIL } });
-  await link(app, 'Register').click();
+  await app.link('Register').click();
 });
 
 test('a new user registers, types the mailed code and is signed in', async ({ app, backend, page }) => {
@@ -65,7 +65,7 @@ test('the fields are checked together, and then the strength of the password', a
 test('the terms open outside, and leave the tick alone', async ({ app, backend, page }) => {
   const pages = { 'Terms and Conditions': 'terms-and-conditions', 'Privacy Terms': 'privacy-terms' };
   for (const [name, path] of Object.entries(pages)) {
-    const [opened] = await Promise.all([page.context().waitForEvent('page'), link(app, name).click()]);
+    const [opened] = await Promise.all([page.context().waitForEvent('page'), app.link(name).click()]);
     await expect(opened).toHaveURL(`${backend.url}pages/${path}`);
     await opened.close();
     await expect(terms(app)).not.toBeChecked();
@@ -81,7 +81,7 @@ test('an unverified address leads back to the code, from registering and from si
     await app.button('Back').click();
   }
 
-  await link(app, 'Sign In').click();
+  await app.link('Sign In').click();
   await signIn(app, NINA.Email, NINA.Password);
   await app.readBanner('Please verify your email address.');
   await submit(app, 'SUBMIT', { 'Digit 1': lastMailedCode(backend) });

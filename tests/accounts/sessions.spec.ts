@@ -3,10 +3,8 @@ import type { App } from '../support/App';
 import { expect, test } from '../support/test';
 import { expectHome, signIn } from './steps';
 
-const card = (app: App, device: string) => app.page.getByRole('group', { name: device, exact: true });
-
 async function logOut(app: App, device: string, answer: 'Yes' | 'No') {
-  await card(app, device).getByRole('button', { name: 'Logout' }).click();
+  await app.group(device).getByRole('button', { name: 'Logout' }).click();
   await app.answer('Are you sure you want to logout from this device?', answer);
 }
 
@@ -25,8 +23,8 @@ test("another device's session is ended, and its next request signs it out", asy
   await logOut(app, 'Test phone', 'No');
   await logOut(app, 'Test phone', 'Yes');
   await app.readBanner('The device has been logged out.');
-  await expect(card(app, 'Test phone')).toBeHidden();
-  await expect(card(app, 'android')).toBeVisible();
+  await expect(app.group('Test phone')).toBeHidden();
+  await expect(app.group('android')).toBeVisible();
 
   const { token } = otherApp.session;
   const notice = { mode: 'live', device: token, to_id: otherApp.account.user.usr_id, type: 'logout_request' };
@@ -53,7 +51,7 @@ test('the notice goes out also when the request is refused, or cannot be sent', 
   await page.context().setOffline(false);
   await expect.poll(() => backend.events).toHaveLength(2);
 
-  await expect(card(app, 'Old tablet')).toBeVisible();
+  await expect(app.group('Old tablet')).toBeVisible();
   expect(backend.bodiesSentTo(API_URL.LOGOUT_REQUEST)).toHaveLength(1);
   expect(backend.bodiesSentTo(API_URL.GET_USER_SESSIONS)).toHaveLength(1);
 });

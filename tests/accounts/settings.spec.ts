@@ -4,7 +4,7 @@ import { PASSWORD } from '../../backend/seed';
 import { ring } from '../home/steps';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import { EMAIL, expectHome, link, signIn, submit } from './steps';
+import { EMAIL, expectHome, signIn, submit } from './steps';
 
 async function openMenu(app: App, user: Partial<App['account']['user']> = {}) {
   Object.assign(app.backend.account('practitioner').user, user);
@@ -212,6 +212,6 @@ test('Stripe is connected in the in-app browser, and the entry then leads to the
 
 test('a social link opens outside the app', async ({ app, page }) => {
   await openMenu(app);
-  const [opened] = await Promise.all([page.context().waitForEvent('page'), link(app, 'Instagram').click()]);
+  const [opened] = await Promise.all([page.context().waitForEvent('page'), app.link('Instagram').click()]);
   await expect(opened).toHaveURL(/social\/instagram$/);
 });

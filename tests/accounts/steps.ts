@@ -6,11 +6,9 @@ import { expect } from '../support/test';
 export const EMAIL = 'practitioner@example.com';
 export const WEAK_PASSWORD = 'Please enter valid password, it should have minimum eight characters';
 
-export const link = (app: App, name: string) => app.page.getByRole('link', { name, exact: true });
-
 /** Fills the fields, by their names, and presses the button. */
 export async function submit(app: App, button: string, fields: Record<string, string> = {}) {
-  for (const [name, text] of Object.entries(fields)) await app.field(name).fill(text);
+  await app.fill(fields);
   await app.button(button).click();
 }
 

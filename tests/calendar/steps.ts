@@ -21,7 +21,7 @@ export const entry = (
   ...more,
 });
 
-export const ALL_TOURS = ['AddEvent', 'CalendarRequestDeposit', 'ShareLink'];
+const ALL_TOURS = ['AddEvent', 'CalendarRequestDeposit', 'ShareLink'];
 
 /** Starts with these entries, and goes from Home's week strip to the calendar. */
 export async function openCalendar(app: App, records: StoredEntry[] = [], viewedTours = ALL_TOURS) {
@@ -39,16 +39,9 @@ export async function addEntry(app: App, kind: 'Booking' | 'Clinic' | 'Personal'
   await expect(app.button('Save')).toBeVisible();
 }
 
-/** Opens a choice field, taps the entries and closes its sheet. */
-export async function choose(app: App, label: string, ...entries: string[]) {
-  await app
-    .button(new RegExp(`^${label}`))
-    .last()
-    .click();
-  for (const text of entries) await app.sheet().last().getByText(text, { exact: true }).click();
-  await app.button('Done').click();
-  await expect(app.page.locator('[role=dialog]')).toHaveCount(1);
-}
+/** The day's list lies under the editor, and may hold a button of the same name. */
+export const choose = (app: App, label: string, ...entries: string[]) =>
+  app.choose(app.button(new RegExp(`^${label}`)).last(), ...entries);
 
 /** Opens a time field, turns each named wheel by so many rows, and confirms. */
 export async function pickTime(app: App, label: string, turns: Record<string, number>) {

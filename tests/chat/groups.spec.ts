@@ -9,13 +9,6 @@ async function startInGroups(app: App) {
   await app.open('UserGroups');
 }
 
-async function choose(app: App, field: string, ...names: string[]) {
-  await app.button(new RegExp(`^${field}`)).click();
-  for (const name of names) await app.sheet().getByText(name).click();
-  await app.button('Done').click();
-  await expect(app.sheet()).toHaveCount(0);
-}
-
 async function submit(app: App, button: string, banner: string) {
   await app.button(button).click();
   await app.readBanner(banner);
@@ -27,12 +20,12 @@ test('a group is made, changed and deleted', async ({ app, backend }) => {
   await submit(app, 'SAVE', 'Please enter group name!');
   await app.field('Group Name').fill('Nurses');
   await submit(app, 'SAVE', 'Please select practitioners for group!');
-  await choose(app, 'Select Practitioners', 'Abigail Stone', 'Bella Norris');
+  await app.choose('Select Practitioners', 'Abigail Stone', 'Bella Norris');
   await submit(app, 'SAVE', 'Group saved');
 
   await app.button('Nurses ( 2 )').click();
   await expect(app.button('Remove Bella Norris')).toBeVisible();
-  await choose(app, 'Select Practitioners', 'Abigail Stone', 'Bryony Kemp');
+  await app.choose('Select Practitioners', 'Abigail Stone', 'Bryony Kemp');
   await app.readBanner('Group updated');
   await expect(app.button(/^Remove /)).toHaveCount(2);
   await app.button('Remove Bryony Kemp').click();
@@ -84,7 +77,7 @@ test('a group gets an e-mail with a file, and text messages that lower the balan
   await startInGroups(app);
   await app.button('Send Email').click();
   await submit(app, 'SEND', 'Please select a group to send email!');
-  await choose(app, 'Select Group', 'London clinics');
+  await app.choose('Select Group', 'London clinics');
   await submit(app, 'SEND', 'Please enter subject for the email!');
   await app.field('Subject').fill('Spring');
   await submit(app, 'SEND', 'Please enter message to send email!');
@@ -103,7 +96,7 @@ test('a group gets an e-mail with a file, and text messages that lower the balan
   await expect(app.text('Remaining Balance: 200')).toBeVisible();
   for (const balance of [197, 194]) {
     await submit(app, 'SEND', 'Please select a group to send message!');
-    await choose(app, 'Select Group', 'London clinics');
+    await app.choose('Select Group', 'London clinics');
     await app.field('Message').fill('Closed on Monday');
     await submit(app, 'SEND', 'Message sent');
     await expect(app.text(`Remaining Balance: ${balance}`)).toBeVisible();

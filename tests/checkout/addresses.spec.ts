@@ -1,7 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import { addressBookOf } from '../../backend/checkout/addresses';
 import { expect, test } from '../support/test';
-import { chooseCounty, expectRoute, tick, typeAddress } from './steps';
+import { chooseCounty, typeAddress } from './steps';
 
 test('the address book sets defaults, edits, adds and deletes', async ({ app, backend, page }) => {
   await app.start();
@@ -59,21 +59,21 @@ test('billing and shipping are saved together, with the value of their county', 
   backend.refuseOnce(API_URL.STATE_LIST, 'No counties');
   await app.open('Addresses');
   await app.readBanner('No counties');
-  await expectRoute(app, 'Home');
+  await app.expectRoute('Home');
 
   await app.open('Addresses');
   await expect(app.field('Phone No')).toHaveValue(app.account.user.usr_phone_no!);
   await app.button('UPDATE ADDRESSES').click();
   await app.readBanner('Please select billing address state');
   await chooseCounty(app, 'West Yorkshire');
-  await tick(app, 'Shipping Same as Billing').click();
+  await app.checkbox('Shipping Same as Billing').click();
   await typeAddress(app, 'Studio 2');
   await chooseCounty(app, 'Kent');
   await app.button('UPDATE ADDRESSES').click();
   await app.readBanner('Please enter valid shipping address name');
   await app.field('Address name').last().fill('Studio');
   await app.button('UPDATE ADDRESSES').click();
-  await expectRoute(app, 'Home');
+  await app.expectRoute('Home');
   expect(backend.bodiesSentTo(API_URL.UPDATE_ADDRESS)).toMatchObject([
     {
       billing_address: { id: 2, address: 'Second floor', state: 'WYK' },

@@ -5,27 +5,15 @@ import { checkoutOf } from '../../backend/checkout/cards';
 import type { App } from '../support/App';
 import { payInApp } from '../support/payment';
 import { expect, test } from '../support/test';
-import {
-  ARNICA,
-  choose,
-  chooseCounty,
-  expectRoute,
-  fillBasket,
-  FILLER,
-  group,
-  SERUM,
-  tick,
-  typeAddress,
-} from './steps';
+import { ARNICA, chooseCounty, fillBasket, FILLER, SERUM, typeAddress } from './steps';
 
 const expectTotal = (app: App, amount: string) =>
   expect(app.text(`TOTAL (EXCLUDING DELIVERY) : £${amount}`)).toBeVisible();
-const inSheet = (app: App, name: string) => app.sheet().getByRole('button', { name, exact: true });
 
 async function goToCards(app: App) {
   await app.button('CHECKOUT').click();
   await app.readBanner('Basket updated');
-  await tick(app, 'Agree to the terms').click();
+  await app.checkbox('Agree to the terms').click();
   await app.button('PAY').click();
 }
 
@@ -37,14 +25,14 @@ test('the basket is edited by seller, and only ticked sellers are saved', async 
   await app.button(/^Non-prescription Basket/).click();
   await expectTotal(app, '91.25');
 
-  await group(app, 'Clinic Essentials').getByRole('checkbox').click();
+  await app.group('Clinic Essentials').getByRole('checkbox').click();
   await app.button('UPDATE BASKET').click();
   await app.readBanner('more than what is available');
   await app.button(`Fewer ${ARNICA.name}`).click({ clickCount: 2 });
   await app.button(`More ${ARNICA.name}`).click();
   await app.readBanner('You can only add 3 quantity to the cart!');
 
-  const derma = group(app, 'Derma Direct');
+  const derma = app.group('Derma Direct');
   await derma.getByRole('textbox').fill('SAVE10');
   await derma.getByRole('button', { name: 'Apply' }).click();
   await app.readBanner('Discount code applied');
@@ -67,7 +55,7 @@ test('the basket is edited by seller, and only ticked sellers are saved', async 
   // The reload drops the code and keeps the ticks.
   await app.button(`Delete ${ARNICA.name}`).click();
   await app.answer('Are you sure you want to delete this item?', 'YES');
-  await expect(group(app, 'Clinic Essentials')).toBeHidden();
+  await expect(app.group('Clinic Essentials')).toBeHidden();
   await expectTotal(app, '129.00');
 });
 
@@ -89,22 +77,22 @@ test('a first order: address, delivery, a new card, the order and its invoice', 
   await app.readBanner('Address saved');
   await app.button('SAVE').click();
   await app.readBanner('Please select address first');
-  await tick(app, 'Studio 2').click();
+  await app.checkbox('Studio 2').click();
   await app.button('SAVE').click();
   await app.readBanner('Default address updated');
 
-  await expect(group(app, 'BILLING ADDRESS')).toContainText('5 Mill Road, Leeds, West Yorkshire');
+  await expect(app.group('BILLING ADDRESS')).toContainText('5 Mill Road, Leeds, West Yorkshire');
   await expect(app.text('Delivered any time on 02-01-2031')).toBeVisible();
   await expect(app.text(/Chrismas couriers/)).toHaveCount(1);
-  await expect(group(app, 'Basket Total')).toContainText('£112.29');
-  await choose(app, app.button(/^Shipping Options/), 'Shipping Options', 'Next Day');
-  await expect(group(app, 'Shipping')).toContainText('£8.50');
-  await expect(group(app, 'Basket Total')).toContainText('£115.84');
+  await expect(app.group('Basket Total')).toContainText('£112.29');
+  await app.choose('Shipping Options', 'Next Day');
+  await expect(app.group('Shipping')).toContainText('£8.50');
+  await expect(app.group('Basket Total')).toContainText('£115.84');
   await app.button('PAY').click();
   await app.readBanner('Please tick terms and conditions before making payment!');
-  await tick(app, 'Agree to the terms').click();
+  await app.checkbox('Agree to the terms').click();
   await app.button('PAY').click();
-  expect(await payInApp(app, () => inSheet(app, 'Checkout').click({ clickCount: 5 }))).toBe('£115.84');
+  expect(await payInApp(app, () => app.sheetButton('Checkout').click({ clickCount: 5 }))).toBe('£115.84');
   expect(backend.bodiesSentTo(API_URL.PERFORM_CHECKOUT)).toEqual([
     {
       'request-from': 'app',
@@ -123,8 +111,8 @@ test('a first order: address, delivery, a new card, the order and its invoice', 
   await app.readBanner('Your card has been added and payment was completed successfully!');
   await app.sheet('Congratulations').getByRole('button', { name: 'Close' }).click();
   await app.text('ORD-1026').click();
-  await expect(group(app, 'Products')).toContainText('£89.45');
-  await expect(group(app, 'Total')).toContainText('£115.84');
+  await expect(app.group('Products')).toContainText('£89.45');
+  await expect(app.group('Total')).toContainText('£115.84');
   await expect(app.text('Same as Billing')).toBeVisible();
   await app.pressBackKey();
   await app.button('Invoice of ORD-1026').click();
@@ -140,7 +128,7 @@ test('unpaid pages leave the basket; saved cards pay and can be removed', async 
   await app.open('Cart');
   for (const choice of ['Decline', 'close'] as const) {
     await goToCards(app);
-    await payInApp(app, () => inSheet(app, 'CHECKOUT').click(), choice);
+    await payInApp(app, () => app.sheetButton('CHECKOUT').click(), choice);
     await app.readBanner('Your payment was not successful!');
     await expectTotal(app, '64.50');
   }
@@ -158,12 +146,12 @@ test('unpaid pages leave the basket; saved cards pay and can be removed', async 
   await expect(page.getByRole('radio', { name: 'VISA ending in 4242 expires on 08/2031' })).toBeChecked();
   await page.getByRole('radio', { name: /^MASTER/ }).click();
   backend.refuseOnce(API_URL.PERFORM_CHECKOUT, 'Try again');
-  await inSheet(app, 'CHECKOUT').click();
+  await app.sheetButton('CHECKOUT').click();
   await app.readBanner('Try again');
   await app.button('PAY').click();
-  await payInApp(app, () => inSheet(app, 'CHECKOUT').click());
+  await payInApp(app, () => app.sheetButton('CHECKOUT').click());
   await app.readBanner('Your payment was completed successfully!');
-  await expectRoute(app, 'Order');
+  await app.expectRoute('Order');
 
   const sent = backend.bodiesSentTo(API_URL.PERFORM_CHECKOUT).at(-1);
   expect(sent).toMatchObject({ 'zing-payment-linked-account-id': 2 });
@@ -183,37 +171,37 @@ test('a changed address resets the options; a failed load leads back, a cancelle
   backend.refuseOnce(API_URL.GET_CHECKOUT, 'The shop is closed');
   await app.button('CHECKOUT').click();
   await app.readBanner('The shop is closed');
-  await expectRoute(app, 'Cart');
+  await app.expectRoute('Cart');
 
   const slow = backend.slowOnce(API_URL.GET_CHECKOUT);
   await app.button('CHECKOUT').click();
   await expect.poll(() => backend.bodiesSentTo(API_URL.GET_CHECKOUT)).toHaveLength(2);
   await app.open('ComingSoon');
   slow();
-  await expectRoute(app, 'ComingSoon');
+  await app.expectRoute('ComingSoon');
   await app.pressBackKey();
 
-  await choose(app, app.button(/^Shipping Options/), 'Shipping Options', 'Next Day');
-  await group(app, 'DELIVERY ADDRESS').getByRole('button').click();
-  await expect(tick(app, 'Clinic')).toBeChecked();
-  await tick(app, 'Home').click();
+  await app.choose('Shipping Options', 'Next Day');
+  await app.group('DELIVERY ADDRESS').getByRole('button').click();
+  await expect(app.checkbox('Clinic')).toBeChecked();
+  await app.checkbox('Home').click();
   await app.button('SAVE').click();
-  await expect(group(app, 'DELIVERY ADDRESS')).toContainText('Orchard Lane');
-  await expect(group(app, 'BILLING ADDRESS')).toContainText('Harley Street');
-  await expect(group(app, 'Shipping')).toContainText('£4.95');
+  await expect(app.group('DELIVERY ADDRESS')).toContainText('Orchard Lane');
+  await expect(app.group('BILLING ADDRESS')).toContainText('Harley Street');
+  await expect(app.group('Shipping')).toContainText('£4.95');
 });
 
 test('the checkout shows an address that was saved after the picker was left', async ({ app, backend }) => {
   await app.start();
   fillBasket(app, FILLER);
   await app.open('Checkout', { itemType: 'normal', selectedItems: [3] });
-  await group(app, 'DELIVERY ADDRESS').getByRole('button').click();
-  await tick(app, 'Home').click();
+  await app.group('DELIVERY ADDRESS').getByRole('button').click();
+  await app.checkbox('Home').click();
   const save = backend.slowOnce(API_URL.SET_DEFAULT_ADDRESS);
   await app.button('SAVE').click();
   await Promise.all([app.page.waitForResponse(`**/${API_URL.GET_CHECKOUT}`), app.button('Back').click()]);
   save();
-  await expect(group(app, 'DELIVERY ADDRESS')).toContainText('Orchard Lane');
+  await expect(app.group('DELIVERY ADDRESS')).toContainText('Orchard Lane');
 });
 
 test('taps that go on after the order is placed start no second checkout', async ({ app, backend, page }) => {
@@ -223,11 +211,11 @@ test('taps that go on after the order is placed start no second checkout', async
   const { x, y } = (await app.button('CHECKOUT').boundingBox())!;
   await goToCards(app);
   await payInApp(app, async () => {
-    await Promise.all([page.waitForResponse(`**/${API_URL.CART}`), inSheet(app, 'CHECKOUT').click()]);
+    await Promise.all([page.waitForResponse(`**/${API_URL.CART}`), app.sheetButton('CHECKOUT').click()]);
     await expect(app.sheet()).toHaveCount(0);
     for (let tap = 0; tap < 4; tap++) await page.mouse.click(x + 20, y + 20, { delay: 100 });
   });
-  await expectRoute(app, 'Order');
+  await app.expectRoute('Order');
   expect(backend.bodiesSentTo(API_URL.UPDATE_CART)).toHaveLength(1);
   expect(backend.bodiesSentTo(API_URL.PERFORM_CHECKOUT)).toHaveLength(1);
 });
@@ -238,14 +226,14 @@ test('an order placed under another screen is paid at the return', async ({ app,
   await app.open('Cart');
   await goToCards(app);
   const place = backend.slowOnce(API_URL.PERFORM_CHECKOUT);
-  await inSheet(app, 'CHECKOUT').click();
+  await app.sheetButton('CHECKOUT').click();
   await app.open('ComingSoon');
   await Promise.all([
     page.waitForEvent('requestfinished', (it) => it.url().endsWith(API_URL.PERFORM_CHECKOUT)),
     place(),
   ]);
   await payInApp(app, app.pressBackKey);
-  await expectRoute(app, 'Order');
+  await app.expectRoute('Order');
 });
 
 test('a checkout answer that cannot be read leads back', async ({ app, page }) => {
@@ -255,5 +243,5 @@ test('a checkout answer that cannot be read leads back', async ({ app, page }) =
     route.fulfill({ json: { success: true, data: { elements: [] } } }),
   );
   await Promise.all([page.waitForResponse(`**/${API_URL.GET_CHECKOUT}`), app.open('Checkout', { itemType: 'normal' })]);
-  await expectRoute(app, 'ShopCart');
+  await app.expectRoute('ShopCart');
 });

@@ -3,7 +3,7 @@ import { addFilledForm, findFilledForm } from '../../backend/consentForms/record
 import { memberOf } from '../../backend/prescribers/network';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import { choose, start } from './steps';
+import { start } from './steps';
 
 const addForm = (app: App, status: 'filled' | 'draft', client_id: number) =>
   addFilledForm(app.account, status, { form_types: [1], clinic_id: 1, client_id }).id;
@@ -24,7 +24,7 @@ test("a client's form is forwarded to a prescriber and copied; a draft is only d
   await app.pullToRefresh();
 
   await fromMenu(app, 'Forward');
-  await choose(app, 'Select Prescriber', 'Daniel Osei');
+  await app.choose('Select Prescriber', 'Daniel Osei');
   await app.button('Send').click();
   await app.readBanner('forwarded successfully');
   expect(backend.bodiesSentTo(API_URL.FORWARD_FILLED_CONSENT_FORM)).toEqual([

@@ -4,7 +4,7 @@ import { makeClients } from '../../backend/clients/seed';
 import { PASSWORD } from '../../backend/seed';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import { choose, enterPassword, start, stored } from './steps';
+import { enterPassword, start, stored } from './steps';
 
 test('the hub shows its tour, then finds clients by group, text and letter', async ({ app, backend }) => {
   const lastQuery = () => backend.bodiesSentTo(API_URL.CLIENT_DIRECTORY).at(-1);
@@ -16,7 +16,7 @@ test('the hub shows its tour, then finds clients by group, text and letter', asy
   await expect(app.heading('A')).toBeVisible();
 
   await app.button('Search').click();
-  await choose(app, 'Select Client Group', 'Skin boosters', 'Regulars');
+  await app.choose('Select Client Group', 'Skin boosters', 'Regulars');
   await app.field('Search Client').fill('bennett');
   await app.button('Apply').click();
   await expect(app.heading('Search With (1)')).toBeVisible();
@@ -164,7 +164,7 @@ test('the medical form goes to a prescriber, and to the client, whose answers co
   await start(app);
   await app.open('Dashboard');
   await tap(app, 'Forward medical form to prescriber');
-  await choose(app, 'Select Prescriber', 'Daniel Osei');
+  await app.choose('Select Prescriber', 'Daniel Osei');
   await app.button('Send').click();
   await app.answer('send medical form to prescriber?', 'YES');
   await app.readBanner('sent to the prescriber');
@@ -208,7 +208,7 @@ test('groups are created and switched, and narrow the plain directory', async ({
   await app.button('Back').click();
   await app.button('Directory').click();
   await expect(app.text('Total Clients: 30')).toBeVisible();
-  await choose(app, 'Select Client Group', 'Skin boosters');
+  await app.choose('Select Client Group', 'Skin boosters');
   await expect(app.text('Total Clients: 4')).toBeVisible();
   await app.field('Search Client').fill('olivia');
   await expect(app.text('Total Clients: 1')).toBeVisible();

@@ -4,11 +4,11 @@ import { PASSWORD } from '../../backend/seed';
 import type { App } from '../support/App';
 import { drawStroke, pickPicture } from '../support/media';
 import { expect, test } from '../support/test';
-import { choose, enterPassword, group, start, stored, typeDate } from './steps';
+import { enterPassword, start, stored, typeDate } from './steps';
 
 const NOT_LOADED = 'had not loaded';
 const QUESTIONS = ['Are you pregnant or breastfeeding?', 'Diabetes', 'Cold sores', 'Do you have any allergies?'];
-const box = (app: App, question: string, name: 'Yes' | 'No') => group(app, question).getByRole('checkbox', { name });
+const box = (app: App, question: string, name: 'Yes' | 'No') => app.group(question).getByRole('checkbox', { name });
 
 async function addPicture(app: App, button = 'Add picture') {
   await app.button(new RegExp(`^${button}`)).click();
@@ -16,7 +16,7 @@ async function addPicture(app: App, button = 'Add picture') {
 }
 
 async function signAs(app: App, label: string) {
-  await group(app, label).getByRole('button', { name: 'Sign' }).click();
+  await app.group(label).getByRole('button', { name: 'Sign' }).click();
   await drawStroke(app);
   await app.button('Done').click();
   await expect(app.sheet()).toHaveCount(0);
@@ -33,13 +33,13 @@ test('a new client is saved with numbers, pictures and groups, and goes on to th
   await app.button('Menu').click();
   await app.button('Create New Client').click();
   await save(app, 'Please select name prefix.');
-  await choose(app, 'Select Name Prefix', 'Mx');
+  await app.choose('Select Name Prefix', 'Mx');
   await app.field('First name').fill('Aaron');
   await app.field('Last name').fill('de Vries');
   await typeDate(app, 'Select Date of Birth', '03-04-1985');
   await app.field('Enter Email').fill('aaron@example.com');
   await app.field('Enter Mobile').fill('07700900555');
-  const kin = group(app, 'Next of Kin details');
+  const kin = app.group('Next of Kin details');
   await kin.getByRole('textbox', { name: 'Enter Mobile' }).fill('0851234567');
   await kin.getByRole('button', { name: 'Country' }).click();
   await app.sheet().getByRole('textbox').fill('Ireland');
@@ -47,14 +47,15 @@ test('a new client is saved with numbers, pictures and groups, and goes on to th
     .sheet()
     .getByText(/^Ireland/)
     .click();
-  await group(app, 'General Practitioners (GP / Doctors)')
+  await app
+    .group('General Practitioners (GP / Doctors)')
     .getByRole('textbox', { name: 'Enter Mobile' })
     .fill('01132000000');
   await addPicture(app, 'Select Profile Picture');
   await addPicture(app, 'Client Id');
   await addPicture(app);
   await expect(app.button('View picture 1')).toBeVisible();
-  await choose(app, 'Add to Group', 'Skin boosters');
+  await app.choose('Add to Group', 'Skin boosters');
   await save(app, 'Client saved');
 
   await expect.poll(app.route).toMatchObject({ name: 'MedicalForm', params: { elementId: 31 } });
@@ -142,7 +143,7 @@ test('a medical form keeps its answers, five pictures and three signatures', asy
   await save(app, 'Please answer all questions!.');
   for (const question of QUESTIONS) await box(app, question, 'No').click();
   await box(app, 'Cold sores', 'Yes').click();
-  await group(app, 'Cold sores').getByRole('textbox').fill('In winter');
+  await app.group('Cold sores').getByRole('textbox').fill('In winter');
   await save(app, 'Practitioner sign is required!.');
   for (const label of ['Patient Signature(optional):', 'Practitioner Signature:', 'Prescriber Signature(optional):'])
     await signAs(app, label);
@@ -159,7 +160,7 @@ test('a medical form keeps its answers, five pictures and three signatures', asy
   await app.open('MedicalForm', { elementId: 2 });
   await expect(box(app, 'Cold sores', 'Yes')).toBeChecked();
   await expect(box(app, 'Diabetes', 'No')).toBeChecked();
-  await expect(group(app, 'Cold sores').getByRole('textbox')).toHaveValue('In winter');
+  await expect(app.group('Cold sores').getByRole('textbox')).toHaveValue('In winter');
   await expect(app.page.getByRole('img', { name: /^P\w+ Signature$/ }).first()).toBeVisible();
   await app.button('Delete picture 1').click();
   await app.answer('delete this image?', 'YES');
@@ -212,7 +213,7 @@ test("no medical form shows or saves another client's answers", async ({ app, ba
 });
 
 test('the questions are edited, and a failed load wipes none', async ({ app, backend }) => {
-  const text = (number: string) => group(app, `Question ${number}`).getByRole('textbox');
+  const text = (number: string) => app.group(`Question ${number}`).getByRole('textbox');
   const tap = async (button: string, message: string) => {
     await app.button(button).click();
     await app.readBanner(message);

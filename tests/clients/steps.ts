@@ -1,4 +1,3 @@
-import { expect } from '@playwright/test';
 import { findClient } from '../../backend/clients/records';
 import type { App } from '../support/App';
 
@@ -8,20 +7,9 @@ export const start = (app: App, as: Parameters<App['backend']['account']>[0] = '
 
 export const stored = (app: App, clientId: number) => findClient(app.account, clientId)!;
 
-export const group = (app: App, name: string) => app.page.getByRole('group', { name, exact: true });
-
-/** Opens a choice field, taps entries and closes its sheet. */
-export async function choose(app: App, field: string, ...entries: string[]) {
-  await app.button(new RegExp(`^${field}`)).click();
-  const sheet = app.page.getByRole('dialog', { name: field, exact: true });
-  for (const entry of entries) await sheet.getByText(entry, { exact: true }).click();
-  await sheet.getByRole('button', { name: 'Done' }).click();
-  await expect(sheet).toHaveCount(0);
-}
-
 export async function typeDate(app: App, label: string, date: string) {
   for (const [index, part] of date.split('-').entries())
-    await group(app, label).getByRole('textbox').nth(index).fill(part);
+    await app.group(label).getByRole('textbox').nth(index).fill(part);
 }
 
 export async function enterPassword(app: App, password: string) {

@@ -3,7 +3,7 @@ import type { ConsentFormImageUploadPayload } from '@/store/consentForms/types';
 import type { App } from '../support/App';
 import { PICTURE, pickPicture, pickWith } from '../support/media';
 import { expect, test } from '../support/test';
-import { drawOnFace, expectRoute, saveMap, showOnly } from './steps';
+import { drawOnFace, saveMap, showOnly } from './steps';
 
 const WARNING = 'You will not be able to undo your changes';
 
@@ -50,7 +50,7 @@ test('strokes, colour, undo and note reach the map, and its files go with the fo
   await drawOnFace(app, -120);
   await app.button('Close').click();
   await app.button('Save').click();
-  await expectRoute(app, 'Home');
+  await app.expectRoute('Home');
 
   const [{ mapdata, facial_map_update }] = backend.bodiesSentTo(
     API_URL.CONSENT_FORM_UPLOAD_IMAGE,
@@ -78,7 +78,7 @@ test('a photograph becomes the background at its own size, and alone is no chang
   await expect(app.page.getByRole('img', { name: 'Drawing surface' })).toHaveJSProperty('width', size[0]);
   await saveMap(app);
   await app.button('Save').click();
-  await expectRoute(app, 'Home');
+  await app.expectRoute('Home');
   const [{ mapdata, facial_map_update }] = backend.bodiesSentTo(
     API_URL.CONSENT_FORM_UPLOAD_IMAGE,
   ) as ConsentFormImageUploadPayload[];
@@ -91,7 +91,7 @@ test('the drawing board by itself saves a file, and deletes it on leaving', asyn
   await app.open('FacialMapping');
   await app.button('Select Image').click();
   await pickPicture(app);
-  await app.page.getByRole('radio', { name: 'Red', exact: true }).click();
+  await app.radio('Red').click();
   await drawOnFace(app);
   await app.button('Save').click();
   await app.readBanner('Drawing saved.');

@@ -5,22 +5,7 @@ import { practiceOf } from '../../backend/practice/clinicSeed';
 import { templatesOf } from '../../backend/practice/templates';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import {
-  addPicture,
-  box,
-  choose,
-  drawOnFace,
-  expectRoute,
-  formsOf,
-  group,
-  inGroup,
-  newestForm,
-  saveMap,
-  showOnly,
-  signAs,
-  start,
-  type,
-} from './steps';
+import { addPicture, box, drawOnFace, formsOf, inGroup, newestForm, saveMap, showOnly, signAs, start } from './steps';
 
 const ALLERGIES = 'Do you have any allergies?';
 const save = (app: App) => app.button('Save').click();
@@ -34,18 +19,18 @@ test('a whole form is filled and saved, reads the same when reopened, and is dup
   await app.open('AddConsentFormFull');
   await save(app);
   await app.readBanner('Please select form.');
-  await choose(app, 'Select Form', 'Lip Augmentation');
+  await app.choose('Select Form', 'Lip Augmentation');
   await box(app, ALLERGIES, 'Yes').click();
-  await group(app, ALLERGIES).getByRole('textbox').fill('Penicillin');
+  await app.group(ALLERGIES).getByRole('textbox').fill('Penicillin');
   await page.getByRole('checkbox', { name: 'Existing Client' }).click();
-  await choose(app, 'Search Client', 'Ava Clarke');
+  await app.choose('Search Client', 'Ava Clarke');
   await inGroup(app, 'Product Batch No.', 'Add picture').click();
   await app.readBanner('Please select treatment first.');
-  await choose(app, 'Select Clinic', 'Harley Street');
-  await choose(app, 'Select Treatments', 'Chemical Peel', 'Lip Filler');
-  await choose(app, 'Select Aftercare', 'Lip Filler Aftercare');
-  await choose(app, 'Select Payment', 'Cash');
-  await type(app, { 'Deposit Amount': '50', 'Discount(%)': '10', 'Enter your notes': 'Review in two weeks' });
+  await app.choose('Select Clinic', 'Harley Street');
+  await app.choose('Select Treatments', 'Chemical Peel', 'Lip Filler');
+  await app.choose('Select Aftercare', 'Lip Filler Aftercare');
+  await app.choose('Select Payment', 'Cash');
+  await app.fill({ 'Deposit Amount': '50', 'Discount(%)': '10', 'Enter your notes': 'Review in two weeks' });
   await expect(app.field('Deposit Amount')).toHaveValue('50.00');
   for (const strip of ['Client Id:', /^Before/, /^After/, 'Product Batch No.']) await addPicture(app, strip);
   await app.button('Facial Mapping').click();
@@ -57,7 +42,7 @@ test('a whole form is filled and saved, reads the same when reopened, and is dup
   await signAs(app, 'Client');
   await save(app);
   await app.readBanner('saved successfully');
-  await expectRoute(app, 'Dashboard');
+  await app.expectRoute('Dashboard');
 
   const form = newestForm(app);
   const saved = structuredClone(form.fields);
@@ -93,7 +78,7 @@ test('a whole form is filled and saved, reads the same when reopened, and is dup
   const changes = form.history.length;
   await save(app);
   await app.readBanner('saved successfully');
-  await expectRoute(app, 'Dashboard');
+  await app.expectRoute('Dashboard');
   expect([form.fields, form.history.length]).toEqual([saved, changes]);
 
   await app.open('EditConsentFormFull', { elementId: form.id, duplicateElement: true });
@@ -106,7 +91,7 @@ test('a whole form is filled and saved, reads the same when reopened, and is dup
   await save(app);
   await app.readBanner('Storage is full.');
   await save(app);
-  await expectRoute(app, 'Dashboard');
+  await app.expectRoute('Dashboard');
   expect(formsOf(app)).toHaveLength(count + 1);
   expect(newestForm(app).fields).toMatchObject({
     qas: saved.qas,
@@ -121,8 +106,8 @@ test('a failed upload makes no second record, and the upload follows even after 
   showOnly(app, 'before_image_file_no');
   const count = formsOf(app).length;
   await app.open('AddConsentFormFull');
-  await choose(app, 'Select Form', 'Chemical Peel');
-  await type(app, { Name: 'Nora Quinn', Email: 'nora@example.com' });
+  await app.choose('Select Form', 'Chemical Peel');
+  await app.fill({ Name: 'Nora Quinn', Email: 'nora@example.com' });
   await addPicture(app, /^Before/);
   await expect(inGroup(app, /^Before/, 'Add picture')).toBeHidden();
   backend.refuseOnce(API_URL.CONSENT_FORM_UPLOAD_IMAGE, 'Storage is full.');
@@ -132,7 +117,7 @@ test('a failed upload makes no second record, and the upload follows even after 
   const release = backend.slowOnce(API_URL.SAVE_CONSENT_FORM);
   await save(app);
   await app.button('Back').click();
-  await expectRoute(app, 'Home');
+  await app.expectRoute('Home');
   release();
   await expect.poll(() => newestForm(app).fields.before_images).toHaveLength(1);
   expect(formsOf(app)).toHaveLength(count + 1);
@@ -142,7 +127,7 @@ test('a failed upload makes no second record, and the upload follows even after 
     clinic_id: 1,
   });
   expect(clientsOf(app.account).clients.filter((it) => it.cl_dt_name === 'Nora Quinn')).toHaveLength(1);
-  await expectRoute(app, 'Home');
+  await app.expectRoute('Home');
 });
 
 test('an edit saves only what was loaded', async ({ app, backend, page }) => {
@@ -155,7 +140,7 @@ test('an edit saves only what was loaded', async ({ app, backend, page }) => {
   backend.refuseOnce(API_URL.GET_CONSENT_FORM_DETAILS, 'Try again later.');
   await app.open('EditConsentFormFull', { elementId: id });
   await app.readBanner('Try again later.');
-  await expectRoute(app, 'Home');
+  await app.expectRoute('Home');
 
   await page.route('**/*.png?map', (route) => route.abort());
   backend.refuseOnce(API_URL.AFTERCARE_TEMPLATE_LIST, 'No aftercare today.');
@@ -164,11 +149,11 @@ test('an edit saves only what was loaded', async ({ app, backend, page }) => {
   await expect(app.field('Deposit Amount')).not.toBeEditable();
   await expect(app.field('Discount (£)')).not.toBeEditable();
   await expect(app.field('Discount Code')).toHaveValue('SPRING');
-  await type(app, { 'Treatment Price': '200' });
+  await app.fill({ 'Treatment Price': '200' });
   await expect(app.field('Amount Due')).toHaveValue('160.00');
 
   backend.refuseOnce(API_URL.GET_CONSENT_FORMS, 'No questions today.');
-  await choose(app, 'Select Form', 'Microneedling');
+  await app.choose('Select Form', 'Microneedling');
   await app.readBanner('No questions today.');
   await expect(app.text('- Microneedling')).toBeHidden();
   await expect(box(app, ALLERGIES, 'No')).toBeChecked();
@@ -183,7 +168,7 @@ test('an edit saves only what was loaded', async ({ app, backend, page }) => {
   expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM)).toEqual([]);
   await page.unroute('**/*.png?map');
   await save(app);
-  await expectRoute(app, 'Home');
+  await app.expectRoute('Home');
   expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM)).toMatchObject([{ aftercare_docs: [1], form_types: [1] }]);
   expect(backend.bodiesSentTo(API_URL.CONSENT_FORM_UPLOAD_IMAGE)).toMatchObject([
     { mapdata: { image: expect.stringMatching(/^iVBOR/), canvas_text: 'Left cheek' }, facial_map_update: 0 },
@@ -195,7 +180,7 @@ test('nothing is saved while it is unknown whether signatures are required', asy
   backend.refuseOnce(API_URL.CUSTOMIZE_CONSENT_FORM_GET, 'Try again later.');
   await app.open('AddConsentFormFull', { clientId: 2, clientName: 'Ava Clarke', clientEmail: 'ava@example.com' });
   await app.readBanner('Try again later.');
-  await choose(app, 'Select Form', 'Chemical Peel');
+  await app.choose('Select Form', 'Chemical Peel');
   backend.refuseOnce(API_URL.CUSTOMIZE_CONSENT_FORM_GET, 'Still not.');
   for (const banner of ['Still not.', 'Some fields have only just loaded.', 'Please add practitioner signature.']) {
     await save(app);
@@ -209,7 +194,7 @@ test('a practice is told what it lacks, and when it may not fill forms', async (
   practiceOf(app.account).clinics = [];
   await app.open('AddConsentFormFull');
   await app.answer('You have not created any clinics.', 'Take Me!');
-  await expectRoute(app, 'SaveClinic');
+  await app.expectRoute('SaveClinic');
   await app.open('AddConsentFormFull');
   const existing = app.page.getByRole('checkbox', { name: 'Existing Client' });
   await expect(existing).toBeChecked();
@@ -220,7 +205,7 @@ test('a practice is told what it lacks, and when it may not fill forms', async (
   templatesOf(app.account).restriction = 'Your plan has ended.';
   await app.open('AddConsentFormFull');
   await app.answer('Your plan has ended.', 'OK');
-  await expectRoute(app, 'Dashboard');
+  await app.expectRoute('Dashboard');
 });
 
 test('each switch of the customisation shows its field and no other', async ({ app, page }) => {

@@ -1,7 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import { drawStroke } from '../support/media';
 import { expect, test } from '../support/test';
-import { choose, expectRoute, newestForm, showOnly, start, type } from './steps';
+import { newestForm, showOnly, start } from './steps';
 
 test('a form goes to a new client, who completes it through the mailed link', async ({
   app,
@@ -17,15 +17,15 @@ test('a form goes to a new client, who completes it through the mailed link', as
   await app.button('Send').click();
   await app.readBanner('Please add practitioner signature.');
   await drawStroke(app);
-  await choose(app, 'Select Form', 'Chemical Peel');
-  await type(app, { 'Enter First name': 'Nora', 'Enter Last name': 'Quinn', 'Enter Email': 'nora@example.com' });
-  await choose(app, 'Select Treatments', 'Chemical Peel');
+  await app.choose('Select Form', 'Chemical Peel');
+  await app.fill({ 'Enter First name': 'Nora', 'Enter Last name': 'Quinn', 'Enter Email': 'nora@example.com' });
+  await app.choose('Select Treatments', 'Chemical Peel');
   await page.getByRole('switch', { name: 'Collect online deposit' }).click();
   await app.button('Send').click();
   await app.readBanner('Please enter deposit amount.');
-  await type(app, { 'Deposit Amount': '20' });
+  await app.fill({ 'Deposit Amount': '20' });
   await app.button('Send').click();
-  await expectRoute(app, 'Dashboard');
+  await app.expectRoute('Dashboard');
   expect(backend.bodiesSentTo(API_URL.CONSENT_FORM_SUBMIT_TO_CLIENT)).toMatchObject([
     {
       client_name: 'Nora Quinn',
@@ -63,15 +63,15 @@ test('for a client handed in, the back key only closes the mail sheet, and its c
   await expect(app.field('Enter Email')).not.toBeEditable();
   await app.page.getByRole('switch').click();
   await app.answer('Connect your stripe', 'Ok');
-  await choose(app, 'Select Form', 'Chemical Peel');
+  await app.choose('Select Form', 'Chemical Peel');
   await app.button('Send').click();
-  await type(app, { 'Enter your custom email content': 'See you on Friday.' });
+  await app.fill({ 'Enter your custom email content': 'See you on Friday.' });
   await app.pressBackKey();
   await expect(app.sheet()).toHaveCount(0);
   expect(backend.mails).toEqual([]);
   await app.button('Send').click();
   await app.button('Close and send').click();
-  await expectRoute(app, 'Dashboard');
+  await app.expectRoute('Dashboard');
   expect(backend.mails).toMatchObject([
     { to: 'olivia@example.com', text: expect.stringContaining('See you on Friday.') },
   ]);

@@ -4,8 +4,6 @@ import type { App } from '../support/App';
 import { pickPicture, sign } from '../support/media';
 import { expect } from '../support/test';
 
-export { choose, type } from '../practice/steps';
-
 /** Without the hub's tour, which would cover the screen on which the forms end. */
 export const start = (app: App, options?: Parameters<App['start']>[0]) =>
   app.start({ stored: { VIEWED_TOURS: '["ConsentForms"]' }, ...options });
@@ -13,13 +11,10 @@ export const start = (app: App, options?: Parameters<App['start']>[0]) =>
 export const formsOf = (app: App) => filledFormsOf(app.account).forms;
 export const newestForm = (app: App) => formsOf(app).at(-1)!;
 
-export const group = (app: App, name: string | RegExp) => app.page.getByRole('group', { name, exact: true });
 export const inGroup = (app: App, name: string | RegExp, button: string) =>
-  group(app, name).getByRole('button', { name: button, exact: true });
+  app.group(name).getByRole('button', { name: button, exact: true });
 export const box = (app: App, question: string, name: 'Yes' | 'No') =>
-  group(app, question).getByRole('checkbox', { name });
-
-export const expectRoute = (app: App, name: string) => expect.poll(async () => (await app.route()).name).toBe(name);
+  app.group(question).getByRole('checkbox', { name });
 
 /** Switches every field of the customisation off, but for these. */
 export function showOnly(app: App, ...names: string[]) {

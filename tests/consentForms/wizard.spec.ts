@@ -1,21 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import {
-  addPicture,
-  box,
-  choose,
-  drawOnFace,
-  expectRoute,
-  formsOf,
-  inGroup,
-  newestForm,
-  saveMap,
-  showOnly,
-  signAs,
-  start,
-  type,
-} from './steps';
+import { addPicture, box, drawOnFace, formsOf, inGroup, newestForm, saveMap, showOnly, signAs, start } from './steps';
 
 const ALLERGIES = 'Do you have any allergies?';
 
@@ -41,7 +27,7 @@ test('seven steps make one record, also with a failed save and a failed upload o
   await app.open('AddConsentForm', { clientId: 3, clientName: 'Grace Davies', clientEmail: 'grace@example.com' });
   await app.button('NEXT').click();
   await app.readBanner('Please select form.');
-  await choose(app, 'Select Form', 'Dermal Fillers');
+  await app.choose('Select Form', 'Dermal Fillers');
   await box(app, ALLERGIES, 'No').click();
   await circle(app, 3).click();
   backend.refuseOnce(API_URL.SAVE_CONSENT_FORM, 'Try again later.');
@@ -58,8 +44,8 @@ test('seven steps make one record, also with a failed save and a failed upload o
   await app.readBanner('Please add practitioner signature.');
   await signAs(app, 'Practitioner');
   await next(app, 5);
-  await choose(app, 'Select Clinic', 'Harley Street');
-  await choose(app, 'Select Treatments', 'Cheek Filler');
+  await app.choose('Select Clinic', 'Harley Street');
+  await app.choose('Select Treatments', 'Cheek Filler');
   await next(app, 6);
   await addPicture(app, /^After/);
   await next(app, 7);
@@ -68,7 +54,7 @@ test('seven steps make one record, also with a failed save and a failed upload o
   await saveMap(app);
   await app.button('NEXT').click();
   await app.readBanner('You have completed the filling of consent form successfully.');
-  await expectRoute(app, 'Dashboard');
+  await app.expectRoute('Dashboard');
 
   expect([stepsSentTo(app, API_URL.SAVE_CONSENT_FORM), stepsSentTo(app, API_URL.CONSENT_FORM_UPLOAD_IMAGE)]).toEqual([
     '1234567',
@@ -98,23 +84,23 @@ test('a draft is reopened in three steps, and keeps its answers under "See all s
   await expect(app.page.getByRole('tab')).toHaveCount(3);
   await box(app, ALLERGIES, 'Yes').click();
   await app.button('See all steps').click();
-  await expectRoute(app, 'EditConsentFormFull');
+  await app.expectRoute('EditConsentFormFull');
   await expect(box(app, ALLERGIES, 'Yes')).toBeChecked();
   await box(app, ALLERGIES, 'No').click();
   await app.button('Back').click();
   await next(app, 2);
 
   // Back from a step that fails its check: no message, and no save.
-  await type(app, { 'Enter Email': 'olivia' });
+  await app.fill({ 'Enter Email': 'olivia' });
   await app.button('BACK').click();
   await expect(box(app, ALLERGIES, 'Yes')).toBeChecked();
   await next(app, 2);
   await app.button('NEXT').click();
   await app.readBanner('Please enter valid email.');
-  await type(app, { 'Enter Email': 'olivia@example.com' });
+  await app.fill({ 'Enter Email': 'olivia@example.com' });
   await next(app, 3);
   await app.button('NEXT').click();
-  await expectRoute(app, 'Dashboard');
+  await app.expectRoute('Dashboard');
 
   expect([stepsSentTo(app, API_URL.SAVE_CONSENT_FORM), stepsSentTo(app, API_URL.CONSENT_FORM_UPLOAD_IMAGE)]).toEqual([
     '11127',
@@ -128,7 +114,7 @@ test('what is saved under "See all steps" outlives the steps that follow', async
   await start(app);
   showOnly(app, 'batch_no_files', 'before_image_file_no', 'notes');
   await app.open('AddConsentForm', { clientId: 3, clientName: 'Grace Davies', clientEmail: 'grace@example.com' });
-  await choose(app, 'Select Form', 'Dermal Fillers');
+  await app.choose('Select Form', 'Dermal Fillers');
   await next(app, 2);
   await next(app, 3);
   await addPicture(app, 'Batch No');
@@ -142,25 +128,25 @@ test('what is saved under "See all steps" outlives the steps that follow', async
   await app.button('Facial Mapping').click();
   await drawOnFace(app);
   await saveMap(app);
-  await type(app, { 'Enter your notes': 'Review in two weeks' });
+  await app.fill({ 'Enter your notes': 'Review in two weeks' });
   await app.button('Save').click();
   await app.readBanner('saved successfully');
-  await expectRoute(app, 'AddConsentForm');
+  await app.expectRoute('AddConsentForm');
   await app.idle();
 
   // A page that is left after its upload failed has changed the record all the same.
   await app.button('See all steps').click();
-  await expectRoute(app, 'EditConsentFormFull');
+  await app.expectRoute('EditConsentFormFull');
   await box(app, ALLERGIES, 'Yes').click();
   backend.refuseOnce(API_URL.CONSENT_FORM_UPLOAD_IMAGE, 'Storage is full.');
   await app.button('Save').click();
   await app.readBanner('Storage is full.');
   const saved = structuredClone(newestForm(app).fields);
   await app.button('Back').click();
-  await expectRoute(app, 'AddConsentForm');
+  await app.expectRoute('AddConsentForm');
   for (const number of [2, 3, 4, 5]) await next(app, number);
   await app.button('NEXT').click();
-  await expectRoute(app, 'Dashboard');
+  await app.expectRoute('Dashboard');
 
   const file = expect.stringContaining('/files/');
   expect(saved).toMatchObject({

@@ -5,7 +5,7 @@ import { calendarOf } from '../../backend/calendar/records';
 import { homeOf } from '../../backend/home';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import { expectHome, figure, onlineUsers, refocus, ring, settled } from './steps';
+import { expectHome, onlineUsers, refocus, ring, settled } from './steps';
 
 const PRESCRIPTIONS = /^PRESCRIPTION SERVICES/;
 const TODAY = new RegExp(`^${dayjs().format('D MMMM YYYY')}`);
@@ -30,7 +30,7 @@ test('the figures are loaded once, and again when pulled', async ({ app }) => {
   await app.start();
   await expect(app.text('Hart Aesthetics')).toBeVisible();
   for (const name of ['Daily: £420, up', 'Weekly: £1860, down', 'Monthly: £7250, up', '12 CPD points']) {
-    await expect(figure(app, name)).toBeVisible();
+    await expect(app.group(name)).toBeVisible();
   }
   await expect(ring(app, 'Treatment Sales')).toHaveText('£7,250 / £10,000');
   await expect(ring(app, 'Consent Forms')).toHaveText('34 / 40');
@@ -41,8 +41,8 @@ test('the figures are loaded once, and again when pulled', async ({ app }) => {
   Object.assign(homeOf(app.account).figures.sales, changes);
   await refocus(app);
   await app.pullToRefresh();
-  await expect(figure(app, 'Daily: £310, down')).toBeVisible();
-  await expect(figure(app, 'Weekly: £1000, up')).toBeVisible();
+  await expect(app.group('Daily: £310, down')).toBeVisible();
+  await expect(app.group('Weekly: £1000, up')).toBeVisible();
   await expect.poll(() => loadCounts(app)).toEqual([1, 1, 2, 2, 2, 1]);
 });
 
@@ -75,7 +75,7 @@ test('the week strip shows three labels a day, and moves on with the week', asyn
 
 test('the info buttons explain the figures', async ({ app, backend, page }) => {
   await app.start();
-  await expect(figure(app, '12 CPD points')).toBeVisible();
+  await expect(app.group('12 CPD points')).toBeVisible();
   await app.button('About Consent Forms').click();
   await app.answer('10 consent forms = 4 CPD points.', 'OK');
   await app.button('About CPD Points Earned').click();
@@ -145,7 +145,7 @@ test('what a start without connection missed comes at the next focus', async ({ 
 
   await page.evaluate(() => Reflect.deleteProperty(navigator, 'onLine'));
   await refocus(app);
-  await expect(figure(app, 'Daily: £420, up')).toBeVisible();
+  await expect(app.group('Daily: £420, up')).toBeVisible();
   await expect.poll(() => loadCounts(app)).toEqual([1, 1, 1, 1, 1, 1]);
   await expect.poll(() => onlineUsers(app)).toEqual([app.account.user.usr_id]);
 });

@@ -17,8 +17,6 @@ export async function refocus(app: App) {
   await expect(app.text('CONSENT FORMS')).toBeVisible();
 }
 
-export const figure = (app: App, name: string) => app.page.getByRole('group', { name, exact: true });
-
 export const ring = (app: App, name: string) => app.page.getByRole('progressbar', { name, exact: true });
 
 export const onlineUsers = (app: App) => [...app.backend.online.values()].map(Number);

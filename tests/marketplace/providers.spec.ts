@@ -4,13 +4,6 @@ import { expect, test } from '../support/test';
 
 const SENT = 'Your enquiry has been sent.';
 const tick = (app: App, name: string) => app.page.getByRole('checkbox', { name }).first().click();
-const expectRoute = (app: App, name: string) => expect.poll(app.route).toMatchObject({ name });
-
-async function choose(app: App, field: RegExp, name: string) {
-  await app.button(field).click();
-  await app.page.getByRole('radio', { name }).click();
-  await app.button('Done').click();
-}
 
 test('an insurer on the second page is asked for a quote', async ({ app, backend }) => {
   await app.start();
@@ -27,14 +20,14 @@ test('an insurer on the second page is asked for a quote', async ({ app, backend
   await app.field('Profession').fill('Nurse');
   await app.field('Email address').fill('jo@example.com');
   for (const name of ['Yes', 'No', 'Cyber', 'Medical', 'Cyber', 'Friday', 'Monday']) await tick(app, name);
-  await choose(app, /^What time shall we call you/, 'Evening');
+  await app.choose('What time shall we call you', 'Evening');
   backend.refuseOnce(API_URL.INSURANCE_CONTACT, 'Try again later');
   await app.button('SUBMIT').click();
   await app.readBanner('Try again later');
   await app.button('SUBMIT').click();
   await app.readBanner(SENT);
 
-  await expectRoute(app, 'InsuranceDetail');
+  await app.expectRoute('InsuranceDetail');
   expect(backend.bodiesSentTo(API_URL.INSURANCE_CONTACT).at(-1)).toEqual({
     title: 'Dr',
     name: 'Jo Hart',
@@ -71,7 +64,7 @@ test('a refused insurer leads back to a reloaded list, and one with a page of it
   const opened = page.context().waitForEvent('request', (request) => request.url().endsWith('terms-and-conditions'));
   await app.button('CONTACT').click();
   await opened;
-  await expectRoute(app, 'InsuranceDetail');
+  await app.expectRoute('InsuranceDetail');
 });
 
 test('where insurance and training are not offered, nothing is asked', async ({ app, backend }) => {
@@ -109,7 +102,7 @@ test('a collector and the marketing partner are written to', async ({ app, backe
   await app.field('Social media handle').fill('@zoe');
   await app.field('Additional information').fill('A new site');
   await app.button('Submit').click();
-  await expectRoute(app, 'SocialMediaMarketing');
+  await app.expectRoute('SocialMediaMarketing');
   expect(backend.bodiesSentTo(API_URL.SOCIAL_MEDIA_CONTACT)).toMatchObject([
     { full_name: "Zoë O'Neil-Иванова", phone: '7700900123' },
   ]);
@@ -128,16 +121,16 @@ test('a CPD call is booked for another package, and a late refusal of the detail
   await app.button('Book a Call').click();
   release();
   await app.readBanner('Provider not found.');
-  await expectRoute(app, 'CpdServiceContact');
+  await app.expectRoute('CpdServiceContact');
 
   await app.open('CpdService');
   await page.getByRole('listitem', { name: 'Anatomy Refresher' }).getByRole('button', { name: 'MORE INFO' }).click();
   await expect(app.text('PRICE: £ 45')).toBeVisible();
   await app.button('Book a Call').click();
-  await choose(app, /^Select Package, Anatomy Refresher/, 'Consent Refresher');
+  await app.choose('Select Package, Anatomy Refresher', 'Consent Refresher');
   await app.field('Message').fill('Mornings suit me');
   await app.button('Send').click();
-  await expectRoute(app, 'CpdServiceDetail');
+  await app.expectRoute('CpdServiceDetail');
   expect(backend.bodiesSentTo(API_URL.CPD_SERVICE_CONTACT)).toMatchObject([
     { cs_id: 1, selectedPackage: 'Consent Refresher' },
   ]);

@@ -4,7 +4,6 @@ import { expect, test } from '../support/test';
 
 const course = (app: App, level: string) => app.page.getByRole('listitem', { name: `Anti-Wrinkle ${level}` });
 const tap = (app: App, level: string, name: string) => course(app, level).getByRole('button', { name }).click();
-const inSheet = (app: App, name: string) => app.sheet().getByRole('button', { name, exact: true });
 
 async function rate(app: App, stars: number, field: string, text: string) {
   await app.page.getByRole('radio', { name: `${stars} stars` }).click();
@@ -40,20 +39,20 @@ test('a review keeps its draft until it is sent; the own one is read and deleted
   await app.start();
   await app.open('Training', { categoryId: 1 });
   await tap(app, 'Foundation', 'Submit Review');
-  await inSheet(app, 'SUBMIT').click();
+  await app.sheetButton('SUBMIT').click();
   await app.readBanner('Please rate course.');
   await rate(app, 5, 'Review', 'Excellent');
   backend.refuseOnce(API_URL.SUBMIT_REVIEW, 'Try again later');
-  await inSheet(app, 'SUBMIT').click();
+  await app.sheetButton('SUBMIT').click();
   await app.readBanner('Try again later');
 
   await tap(app, 'Advanced', 'View Review');
   await expect(app.field('Review')).toHaveValue('Worth the journey.');
-  await expect(inSheet(app, 'SUBMIT')).toHaveCount(0);
-  await inSheet(app, 'Close').click();
+  await expect(app.sheetButton('SUBMIT')).toHaveCount(0);
+  await app.sheetButton('Close').click();
 
   await tap(app, 'Foundation', 'Submit Review');
-  await inSheet(app, 'SUBMIT').click();
+  await app.sheetButton('SUBMIT').click();
   await app.readBanner('Review submitted successfully.');
   await expect(course(app, 'Foundation')).toContainText('Review under moderation');
   expect(backend.bodiesSentTo(API_URL.SUBMIT_REVIEW).at(-1)).toEqual({
@@ -65,7 +64,7 @@ test('a review keeps its draft until it is sent; the own one is read and deleted
   await tap(app, 'Foundation', 'Reviews');
   await app.scrollTo('Leila');
   await expect(app.button('Delete review')).toHaveCount(0);
-  await inSheet(app, 'Close').click();
+  await app.sheetButton('Close').click();
   await tap(app, 'Advanced', 'Reviews');
   await app.button('Delete review').click();
   await app.answer('Are you sure you want to delete this review?', 'YES');
@@ -81,13 +80,13 @@ test('course and provider are rated in one review, after which the course reload
 
   await app.button('Submit Review').click();
   await rate(app, 4, 'Message', 'Good course');
-  await inSheet(app, 'Next').click();
-  await inSheet(app, 'Submit').click();
+  await app.sheetButton('Next').click();
+  await app.sheetButton('Submit').click();
   await app.readBanner('Please rate provider.');
   await rate(app, 5, 'Message', 'Kind people');
-  await inSheet(app, 'Close').click();
+  await app.sheetButton('Close').click();
   await app.button('Submit Review').click();
-  await inSheet(app, 'Submit').click();
+  await app.sheetButton('Submit').click();
 
   await expect.poll(() => backend.bodiesSentTo(API_URL.TRAINING_DETAILS)).toHaveLength(2);
   await expect(app.button('Submit Review')).toHaveCount(0);
@@ -159,7 +158,7 @@ test('what is sent under another screen is not offered again on the return', asy
   await app.open('Training', { categoryId: 1 });
   await tap(app, 'Foundation', 'Submit Review');
   await rate(app, 5, 'Review', 'Excellent');
-  await whileCovered(API_URL.SUBMIT_REVIEW, () => inSheet(app, 'SUBMIT').click(), 'Review submitted');
+  await whileCovered(API_URL.SUBMIT_REVIEW, () => app.sheetButton('SUBMIT').click(), 'Review submitted');
   await expect(course(app, 'Foundation')).toContainText('Review under moderation');
 
   await app.open('TrainingContact', { elementId: 1 });

@@ -1,7 +1,5 @@
 import { API_URL } from '@/constants/endpoints';
 import { merchantOf } from '../../backend/merchant/cardMachines';
-import { choose } from '../clients/steps';
-import { type } from '../practice/steps';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
 
@@ -13,7 +11,7 @@ async function pickPlace(app: App, field: string, typed: string) {
 }
 
 async function fillIn(app: App) {
-  await choose(app, 'Which business name is yours?', 'Partnership');
+  await app.choose('Which business name is yours?', 'Partnership');
   await app.field('Business Name').fill('Hart & Co');
   await pickPlace(app, 'Business Address', '12 Harley');
   await pickPlace(app, 'Home Address', '5 Park');
@@ -82,7 +80,7 @@ test('an application is filled in, sent and found again; a new clinic then bring
   await app.answer('Your application has been sent off', 'OK');
 
   await app.open('SaveClinic', { elementId: 0 });
-  await type(app, { 'Clinic Name': 'Docks', 'Clinic Contact Number': '851234567', Email: 'docks@example.com' });
+  await app.fill({ 'Clinic Name': 'Docks', 'Clinic Contact Number': '851234567', Email: 'docks@example.com' });
   await app.button('SAVE').click();
   await expect(app.button(/^Docks/)).toBeVisible();
   await expect(app.alert).toHaveCount(0);
@@ -108,7 +106,7 @@ test('after a failed load, the stored application is fetched before anything is 
   await app.readBanner('Try again later.');
   await expect(app.button('Identity document')).toBeVisible();
 
-  await choose(app, 'Which business name is yours?', 'Company');
+  await app.choose('Which business name is yours?', 'Company');
   await app.field('Business Name').fill('Osei Clinic');
   for (const name of ['Enter Building name or number', 'Enter Street Name', 'Enter City', 'Enter Full Postcode'])
     for (const field of await app.field(name).all()) await field.fill('Typed');

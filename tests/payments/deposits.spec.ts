@@ -1,7 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import { addFilledForm } from '../../backend/consentForms/records';
 import { askFormDeposit, depositsOf } from '../../backend/payments/book';
-import { choose, type } from '../practice/steps';
 import type { App } from '../support/App';
 import { payByLink } from '../support/payment';
 import { expect, test } from '../support/test';
@@ -23,7 +22,7 @@ test('Stripe is connected, a new client is asked once and pays, and the book sho
   await app.readBanner('Please enter your name.');
   await app.button(/^Select Clinic/).click();
   await app.readBanner('You have not created any clinics!');
-  await type(app, { 'Enter Name': 'Nina Ford', 'Enter Email': 'nina@example.com', 'Deposit Amount': '100' });
+  await app.fill({ 'Enter Name': 'Nina Ford', 'Enter Email': 'nina@example.com', 'Deposit Amount': '100' });
   const release = backend.slowOnce(API_URL.DIRECT_DEPOSIT_SUBMIT);
   await app.button('SEND').dblclick();
   release();
@@ -70,8 +69,8 @@ test('a request to a known client outlasts a cancelled load and a refusal', asyn
   await app.button('Back').click();
 
   await pickClient(app, 'Ava Clarke');
-  await type(app, { 'Enter Name': 'Ava C', 'Deposit Amount': '12.5' });
-  await choose(app, 'Select Expire Option', '48 hours');
+  await app.fill({ 'Enter Name': 'Ava C', 'Deposit Amount': '12.5' });
+  await app.choose('Select Expire Option', '48 hours');
   backend.refuseOnce(API_URL.DIRECT_DEPOSIT_SUBMIT, 'Stripe is busy.');
   await app.button('SEND').click();
   await app.readBanner('Stripe is busy.');
@@ -84,7 +83,7 @@ test('a request to a known client outlasts a cancelled load and a refusal', asyn
 test('a request that went out under another screen cannot be sent again', async ({ app, backend }) => {
   await startWithStripe(app);
   await app.open('AddDeposit');
-  await type(app, { 'Enter Name': 'Nina Ford', 'Enter Email': 'nina@example.com', 'Deposit Amount': '100' });
+  await app.fill({ 'Enter Name': 'Nina Ford', 'Enter Email': 'nina@example.com', 'Deposit Amount': '100' });
   const release = backend.slowOnce(API_URL.DIRECT_DEPOSIT_SUBMIT);
   await app.button('SEND').click();
   await app.open('PractitionerDiscountCode');

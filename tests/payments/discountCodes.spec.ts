@@ -1,22 +1,21 @@
 import { API_URL } from '@/constants/endpoints';
-import { choose, type } from '../practice/steps';
 import { expect, test } from '../support/test';
 
 test('a discount code is added, edited and deleted', async ({ app, page, backend }) => {
   await app.start({ as: 'newcomer' });
   await app.open('PractitionerDiscountCode');
   await app.button('Add discount code').click();
-  await type(app, { 'Discount Code Name': 'SPRING', 'Amount/Percentage': '150' });
+  await app.fill({ 'Discount Code Name': 'SPRING', 'Amount/Percentage': '150' });
   await app.button('ADD').click();
   await expect(app.text('Please enter percentage less then 100!')).toBeVisible();
   await page.clock.fastForward(3000);
   await expect(app.text('Please enter percentage less then 100!')).toBeHidden();
-  await type(app, { 'Amount/Percentage': '15' });
+  await app.fill({ 'Amount/Percentage': '15' });
   await app.button('ADD').click();
   await app.readBanner('Discount code saved');
 
   await app.button('SPRING 15%').click();
-  await choose(app, 'Discount Type', 'Fixed Amount');
+  await app.choose('Discount Type', 'Fixed Amount');
   await app.button('UPDATE').click();
   await app.readBanner('Discount code saved');
   await expect(app.button('SPRING £15')).toBeVisible();

@@ -1,6 +1,5 @@
 import { API_URL } from '@/constants/endpoints';
 import { findTreatment } from '../../backend/practice/treatments';
-import { choose, type } from '../practice/steps';
 import { payByLink } from '../support/payment';
 import { expect, test } from '../support/test';
 import { connectStripe, pickClient, startWithStripe } from './steps';
@@ -24,10 +23,10 @@ test('Stripe is connected, and a subscription is sold after its tour, paid and c
   await app.button('SEND TO CLIENT').click();
   await app.readBanner('Please select the client to create subscription for!');
   await pickClient(app, 'Ava Clarke');
-  await type(app, { 'Subscription Name': 'Peel Plan' });
-  await choose(app, 'Select Clinic', 'Harley Street');
-  await choose(app, 'Select Treatments', 'Cheek Filler', 'Chemical Peel');
-  await choose(app, 'Select interval', 'Monthly');
+  await app.fill({ 'Subscription Name': 'Peel Plan' });
+  await app.choose('Select Clinic', 'Harley Street');
+  await app.choose('Select Treatments', 'Cheek Filler', 'Chemical Peel');
+  await app.choose('Select interval', 'Monthly');
   await app.button('SEND TO CLIENT').dblclick();
   await app.readBanner('Subscription sent successfully.');
   expect(backend.bodiesSentTo(API_URL.SEND_CLIENT_SUBSCRIPTION)).toMatchObject([
@@ -76,13 +75,13 @@ test("one client's subscriptions: payments page by cursor, and a new one is sent
   await app.button('Skip').click();
   await expect(app.button(/^Search Client/)).toBeHidden();
   await expect(app.field('Subscription Amount')).toHaveValue('0');
-  await type(app, {
+  await app.fill({
     'Client Name': 'Liv',
     'Client Email': 'liv@example.com',
     'Subscription Name': 'Glow',
     'Subscription Amount': '65.5',
   });
-  await choose(app, 'Select interval', 'Yearly');
+  await app.choose('Select interval', 'Yearly');
   await app.button('SEND TO CLIENT').click();
   await app.readBanner('Subscription sent successfully.');
   expect(backend.bodiesSentTo(API_URL.SEND_CLIENT_SUBSCRIPTION)).toMatchObject([

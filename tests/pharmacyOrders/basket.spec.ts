@@ -3,7 +3,6 @@ import { addressBookOf } from '../../backend/checkout/addresses';
 import { checkoutOf } from '../../backend/checkout/cards';
 import { basketSettingsOf } from '../../backend/pharmacyOrders/basket';
 import { prescriptionsOf } from '../../backend/prescriptions/records';
-import { choose, expectRoute, group, tick } from '../checkout/steps';
 import { completeAndSign, submitCode } from '../prescriptions/formSteps';
 import { card as requestCard, held, tap as tapRequest } from '../prescriptions/listSteps';
 import type { App } from '../support/App';
@@ -18,10 +17,9 @@ const NOT_SHIPPED = 106;
 const RECREATED = 107;
 const TERMS = 'Agree to the terms';
 
-const card = (app: App, id: number) => group(app, `Prescription ${id}`);
+const card = (app: App, id: number) => app.group(`Prescription ${id}`);
 const tap = (app: App, id: number, name: string) => card(app, id).getByRole('button', { name, exact: true }).click();
 const box = (app: App, id: number) => card(app, id).getByRole('checkbox');
-const inSheet = (app: App, name: string) => app.sheet().getByRole('button', { name, exact: true });
 const checkouts = (app: App) => app.backend.bodiesSentTo(API_URL.PRESCRIPTION_CHECKOUT);
 
 test('the fee is paid first, then the pharmacy with a delivery, and the order shows', async ({ app }) => {
@@ -32,11 +30,11 @@ test('the fee is paid first, then the pharmacy with a delivery, and the order sh
   await app.answer('Pay Prescriber before pharmacy payment is accepted.', 'Ok');
 
   await tap(app, FEE_UNPAID, 'QUICK PAY');
-  await inSheet(app, 'Checkout').click();
+  await app.sheetButton('Checkout').click();
   await expect(app.text('Please tick terms and conditions before making payment!')).toBeVisible();
-  await tick(app, TERMS).click();
+  await app.checkbox(TERMS).click();
   await app.text('MASTER ending in 4444 expires on 08/2031,').click();
-  expect(await payInApp(app, () => inSheet(app, 'Checkout').click({ clickCount: 5 }))).toBe('£25.00');
+  expect(await payInApp(app, () => app.sheetButton('Checkout').click({ clickCount: 5 }))).toBe('£25.00');
   await app.readBanner('Your payment was completed successfully!');
   expect(checkouts(app)).toEqual([
     {
@@ -55,18 +53,18 @@ test('the fee is paid first, then the pharmacy with a delivery, and the order sh
   await expect(app.button('PAY PHARMACY')).toBeHidden();
   await expect(app.text('Basket Total: £ 43.60')).toBeVisible();
   await app.button('Checkout').click();
-  await choose(app, app.button(/^Shipping Options/), 'Shipping Options', 'Next Day');
+  await app.choose('Shipping Options', 'Next Day');
   await app.button('PAY').click();
   await app.readBanner('Please tick terms');
-  await tick(app, TERMS).click();
-  await group(app, 'DELIVERY ADDRESS').getByRole('button').click();
-  await tick(app, 'Home').click();
+  await app.checkbox(TERMS).click();
+  await app.group('DELIVERY ADDRESS').getByRole('button').click();
+  await app.checkbox('Home').click();
   await app.button('SAVE').click();
   await app.readBanner('Default address updated');
-  await expect(group(app, 'DELIVERY ADDRESS')).toContainText('Orchard Lane');
-  await expect(group(app, 'Basket Total')).toContainText('£52.10');
+  await expect(app.group('DELIVERY ADDRESS')).toContainText('Orchard Lane');
+  await expect(app.group('Basket Total')).toContainText('£52.10');
   await app.button('PAY').click();
-  expect(await payInApp(app, () => inSheet(app, 'CHECKOUT').click({ clickCount: 5 }))).toBe('£52.10');
+  expect(await payInApp(app, () => app.sheetButton('CHECKOUT').click({ clickCount: 5 }))).toBe('£52.10');
   await app.readBanner('Your payment was completed successfully!');
   expect(checkouts(app)).toHaveLength(2);
   expect(held(app, FEE_UNPAID).step).toBe(4);
@@ -75,8 +73,8 @@ test('the fee is paid first, then the pharmacy with a delivery, and the order sh
   await expect(app.text('RX#103(Meridian Pharmacy)')).toBeVisible();
   await expect(app.text('Lidocaine Cream 30g X 2')).toBeVisible();
   await expect(app.text(/^8 Orchard Lane/)).toBeVisible();
-  await expect(group(app, 'Total Shipping')).toContainText('£8.50');
-  await expect(group(app, 'VAT')).toBeHidden();
+  await expect(app.group('Total Shipping')).toContainText('£8.50');
+  await expect(app.group('VAT')).toBeHidden();
 });
 
 test('a prescription that has just been signed is paid, and its track moves on', async ({ app, otherApp }) => {
@@ -95,8 +93,8 @@ test('a prescription that has just been signed is paid, and its track moves on',
   await expectStep(2);
   await tapRequest(app, 'Olivia Bennett', 'Pay');
   await tap(app, id, 'QUICK PAY');
-  await tick(app, TERMS).click();
-  expect(await payInApp(app, () => inSheet(app, 'Checkout').click())).toBe('£25.00');
+  await app.checkbox(TERMS).click();
+  expect(await payInApp(app, () => app.sheetButton('Checkout').click())).toBe('£25.00');
   await app.readBanner('Your payment was completed successfully!');
   await expect(box(app, id)).toBeVisible();
   await app.pressBackKey();
@@ -105,11 +103,11 @@ test('a prescription that has just been signed is paid, and its track moves on',
   await app.open('PrescriptionCart');
   await box(app, id).click();
   await app.button('Checkout').click();
-  await tick(app, TERMS).click();
+  await app.checkbox(TERMS).click();
   // 129.00 and twice 18.40, in a chilled box for 12.99.
-  await expect(group(app, 'Basket Total')).toContainText('£178.79');
+  await expect(app.group('Basket Total')).toContainText('£178.79');
   await app.button('PAY').click();
-  expect(await payInApp(app, () => inSheet(app, 'CHECKOUT').click())).toBe('£178.79');
+  expect(await payInApp(app, () => app.sheetButton('CHECKOUT').click())).toBe('£178.79');
   await app.readBanner('Your payment was completed successfully!');
   await expect(app.button(/^PHO-.*£178\.79/)).toBeVisible();
   await app.pressBackKey();
@@ -124,10 +122,10 @@ test('an order placed under another screen is paid, and gone from the basket on 
   await app.open('PrescriptionCart');
   await box(app, SHIPPED).click();
   await app.button('Checkout').click();
-  await tick(app, TERMS).click();
+  await app.checkbox(TERMS).click();
   await app.button('PAY').click();
   const place = backend.slowOnce(API_URL.PRESCRIPTION_CHECKOUT);
-  await inSheet(app, 'CHECKOUT').click();
+  await app.sheetButton('CHECKOUT').click();
   await payInApp(app, async () => {
     await app.open('ComingSoon');
     place();
@@ -144,7 +142,7 @@ test('parts paid together travel cold, and a declined payment can be tried again
   for (const id of [NOT_SHIPPED, CHILLED, SHIPPED]) await box(app, id).click();
   await app.button('Checkout').click();
   await expect(app.text(/^Items that must stay cold/)).toBeVisible();
-  await tick(app, TERMS).click();
+  await app.checkbox(TERMS).click();
   await app.button('PAY').click();
   await app.button(/^Remove VISA/).click();
   await app.answer('remove this card?', 'Yes');
@@ -152,12 +150,12 @@ test('parts paid together travel cold, and a declined payment can be tried again
 
   // The sheet waits under the addresses.
   backend.refuseOnce(API_URL.PRESCRIPTION_CHECKOUT, 'Your address is incomplete.', { invalid_address: true });
-  await inSheet(app, 'CHECKOUT').click();
+  await app.sheetButton('CHECKOUT').click();
   await app.readBanner('Your address is incomplete.');
-  await tick(app, 'Home').click();
+  await app.checkbox('Home').click();
   await app.button('SAVE').click();
   await app.readBanner('Default address updated');
-  expect(await payInApp(app, () => inSheet(app, 'CHECKOUT').click(), 'Decline')).toBe('£182.24');
+  expect(await payInApp(app, () => app.sheetButton('CHECKOUT').click(), 'Decline')).toBe('£182.24');
   await app.readBanner('Your payment was not successful!');
   expect(checkouts(app).at(-1)).toMatchObject({
     cartItemIds: [1041, 1051, 1061],
@@ -170,8 +168,8 @@ test('parts paid together travel cold, and a declined payment can be tried again
   // Neither the cold filter nor the removed card has stayed behind.
   await box(app, SHIPPED).click();
   await app.button('Checkout').click();
-  await expect(group(app, 'Shipping')).toContainText('£4.95');
-  await tick(app, TERMS).click();
+  await expect(app.group('Shipping')).toContainText('£4.95');
+  await app.checkbox(TERMS).click();
   await app.button('PAY').click();
   await expect(app.sheet().getByRole('radio')).toHaveCount(1);
 });
@@ -182,8 +180,8 @@ test('a first card is added, also when a link is missing; the next checkout star
   basketSettingsOf(app.account).hasPrivacyPage = false;
   await app.open('PrescriptionCart');
   await tap(app, RECREATED, 'PAY PHARMACY');
-  await tick(app, TERMS).click();
-  await payInApp(app, () => inSheet(app, 'Add New Card').click(), 'close');
+  await app.checkbox(TERMS).click();
+  await payInApp(app, () => app.sheetButton('Add New Card').click(), 'close');
   await app.readBanner('Your payment was not successful!');
 
   await box(app, NOT_SHIPPED).click();
@@ -193,12 +191,12 @@ test('a first card is added, also when a link is missing; the next checkout star
   await box(app, NOT_SHIPPED).click();
 
   await tap(app, RECREATED, 'PAY PHARMACY');
-  await expect(tick(app, TERMS)).not.toBeChecked();
-  await tick(app, TERMS).click();
-  await payInApp(app, () => inSheet(app, 'Add New Card').click());
+  await expect(app.checkbox(TERMS)).not.toBeChecked();
+  await app.checkbox(TERMS).click();
+  await payInApp(app, () => app.sheetButton('Add New Card').click());
   await app.readBanner('New card has been added and your payment was completed successfully!');
   expect(checkouts(app).at(-1)).toMatchObject({ parentId: 111, 'initiate-card-registration': 1 });
-  await expectRoute(app, 'PrescriptionOrder');
+  await app.expectRoute('PrescriptionOrder');
 });
 
 test('a prescription is looked at and archived; only its document keeps the ticks', async ({ app }) => {
@@ -207,14 +205,14 @@ test('a prescription is looked at and archived; only its document keeps the tick
   await tapRequest(app, 'Grace Davies', 'Pay');
   await box(app, SHIPPED).click();
   await tap(app, SHIPPED, 'View');
-  await expectRoute(app, 'PdfViewer');
+  await app.expectRoute('PdfViewer');
   await app.pressBackKey();
   await tap(app, RECREATED, 'View');
   await expect(app.sheet('Prescription Information of RX#107')).toContainText('Lidocaine Cream 30g');
-  await inSheet(app, 'Close').click();
+  await app.sheetButton('Close').click();
   await tap(app, CHILLED, 'See All Items');
   await expect(app.sheet()).toContainText('Bacteriostatic Saline 30ml£ 6.20QTY : 2');
-  await inSheet(app, 'Close').click();
+  await app.sheetButton('Close').click();
   await expect(box(app, SHIPPED)).toBeChecked();
 
   await tap(app, CHILLED, 'ARCHIVE');
@@ -234,13 +232,13 @@ test('the basket asks for what is missing, and closes when it cannot be had', as
   basketSettingsOf(app.account).lacksDetails = true;
   await app.open('PrescriptionCart');
   await app.readBanner('Please add an address first.');
-  await tick(app, 'Home').click();
+  await app.checkbox('Home').click();
   await app.button('SAVE').click();
   await app.answer('some details missing from your profile', 'Ok');
-  await expectRoute(app, 'NonPrescriberSettings');
+  await app.expectRoute('NonPrescriberSettings');
 
   await app.idle();
   backend.refuseOnce(API_URL.PRESCRIPTION_CART, 'The pharmacy is closed.');
   await app.open('PrescriptionCart');
-  await expectRoute(app, 'Home');
+  await app.expectRoute('Home');
 });

@@ -1,5 +1,4 @@
 import { API_URL } from '@/constants/endpoints';
-import { expectRoute } from '../checkout/steps';
 import { expect, test } from '../support/test';
 
 test('each tab of the hub pages by itself, and reloads at every tap and return', async ({ app, backend }) => {
@@ -18,17 +17,17 @@ test('each tab of the hub pages by itself, and reloads at every tap and return',
 
   await tab('Retail Orders').click();
   await app.text('ORD-1025').click();
-  await expectRoute(app, 'OrderDetail');
+  await app.expectRoute('OrderDetail');
   await app.idle();
   await app.pressBackKey();
   await tab('Pharmacy Orders').click();
   await app.button('Invoice of PHO-5012').click();
-  await expectRoute(app, 'PdfViewer');
+  await app.expectRoute('PdfViewer');
   await app.pressBackKey();
 
   backend.refuseOnce(API_URL.PRESCRIPTION_ORDER_FETCH, 'This order is locked.');
   await app.text('PHO-5012').click();
   await app.readBanner('This order is locked.');
-  await expectRoute(app, 'ProfilePrescriptionOrders');
+  await app.expectRoute('ProfilePrescriptionOrders');
   await expect(tab('Pharmacy Orders')).toHaveAttribute('aria-selected', 'true');
 });

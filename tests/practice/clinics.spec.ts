@@ -4,7 +4,7 @@ import { practiceOf } from '../../backend/practice/clinicSeed';
 import type { App } from '../support/App';
 import { PICTURE, pickPicture } from '../support/media';
 import { expect, test } from '../support/test';
-import { saveAndLeave, type } from './steps';
+import { saveAndLeave } from './steps';
 
 const NEW = { 'Clinic Name': 'Dublin Docks', 'Clinic Contact Number': '851234567', Email: 'dublin@example.com' };
 const OFFER = 'Would you like to apply for card machine for your clinic?';
@@ -32,7 +32,7 @@ test('a clinic is added with its picture, from the settings menu', async ({ app,
   await expect(app.text('Please enter valid contact no!')).toBeVisible();
 
   // Neither picker may wipe what was typed before it.
-  await type(app, { ...NEW, City: 'Dublin' });
+  await app.fill({ ...NEW, City: 'Dublin' });
   await app.button('Country, +44').click();
   await app.field('Search').fill('irel');
   await page.getByRole('radio', { name: 'Ireland +353' }).click();
@@ -75,10 +75,10 @@ test('a change keeps what the editor does not show, and a refusal keeps what was
   await openClinic(app, 'Harley Street');
   await expect(app.heading('Edit Clinic')).toBeVisible();
 
-  await type(app, { 'Clinic Name': 'Leeds City Centre', Postcode: 'W1G 7JU' });
+  await app.fill({ 'Clinic Name': 'Leeds City Centre', Postcode: 'W1G 7JU' });
   await app.button('SAVE').click();
   await app.readBanner('You already have a clinic with this name.');
-  await type(app, { 'Clinic Name': 'Marylebone' });
+  await app.fill({ 'Clinic Name': 'Marylebone' });
   await app.button('SAVE').click();
 
   await expect(tile(app, 'Marylebone')).toBeVisible();
@@ -96,7 +96,7 @@ test('"Remove" drops a picked picture first, and only then asks the server for t
   await app.open('Clinics');
   await expect(storedPictureIn(app, 'Harley Street')).toHaveCount(1);
   await openClinic(app, 'Harley Street');
-  await type(app, { City: 'Westminster' });
+  await app.fill({ City: 'Westminster' });
   const onPicture = async (answer: string) => {
     await app.button('Select Picture').click();
     await app.answer(PICTURE_QUESTION, answer);
@@ -126,7 +126,7 @@ test('opened from elsewhere, a save ends on the list, with the card-machine form
   await app.start();
   await app.open('Notifications');
   await app.open('SaveClinic', { elementId: 0 });
-  await type(app, NEW);
+  await app.fill(NEW);
   await app.button('SAVE').click();
   await app.answer(OFFER, 'Yes');
   await expect(app.heading('Card Machine Application')).toBeVisible();
@@ -159,7 +159,7 @@ test('an editor that stayed open passes nothing on to the next clinic', async ({
   await app.button('Add clinic').click();
   await app.readBanner('No card machines today.');
   await expect(app.heading('Add Clinic')).toBeVisible();
-  await type(app, NEW);
+  await app.fill(NEW);
   await app.button('SAVE').click();
   await expect(tile(app, 'Dublin Docks')).toBeVisible();
   await expect(app.alert).toHaveCount(0);
@@ -180,7 +180,7 @@ test('the list shows a change whose answer the user did not wait for', async ({ 
   await app.start();
   await app.open('Clinics');
   await openClinic(app, 'Harley Street');
-  await type(app, { 'Clinic Name': 'Marylebone' });
+  await app.fill({ 'Clinic Name': 'Marylebone' });
   await saveAndLeave(app, 'SAVE', API_URL.CLINICS_SAVE);
   await expect(tile(app, 'Marylebone')).toBeVisible();
 });

@@ -4,7 +4,7 @@ import { findTreatment } from '../../backend/practice/treatments';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
 import { PDF, pickWith } from '../support/media';
-import { choose, saveAndLeave, type } from './steps';
+import { saveAndLeave } from './steps';
 
 const NEW = { 'Treatment Name': 'Brow Lift', 'Treatment Description': 'Lifts the brow.' };
 const CHEEK_FILLER = 3;
@@ -23,16 +23,16 @@ test('a treatment is added to two clinics, from the settings menu', async ({ app
   await app.button('Add treatment').click();
   await save(app, 'Name is required');
   await expect(app.text('Please enter description!')).toBeVisible();
-  await type(app, { ...NEW, 'Treatment Price': '99.90', 'Treatment Deposit': '100' });
+  await app.fill({ ...NEW, 'Treatment Price': '99.90', 'Treatment Deposit': '100' });
   await save(app, 'Deposit must be less than or equal to price');
-  await type(app, { 'Treatment Deposit': '25.50' });
+  await app.fill({ 'Treatment Deposit': '25.50' });
   await save(app, 'Please select treatment time first.');
-  await choose(app, 'Select Treatment Time', '45 minutes');
+  await app.choose('Select Treatment Time', '45 minutes');
   await save(app, 'Please select treatment consent forms first.');
-  await choose(app, 'Select Consent Form', 'Anti-Wrinkle Injections', 'Dermal Fillers');
+  await app.choose('Select Consent Form', 'Anti-Wrinkle Injections', 'Dermal Fillers');
   await save(app, 'Please select treatment clinic first.');
-  await choose(app, 'Select Clinic', 'Harley Street', 'Leeds City Centre');
-  await choose(app, 'Select Aftercare Documents', 'Chemical Peel Aftercare');
+  await app.choose('Select Clinic', 'Harley Street', 'Leeds City Centre');
+  await app.choose('Select Aftercare Documents', 'Chemical Peel Aftercare');
   await save(app, 'Treatment saved successfully.');
 
   await expect(app.button('Brow Lift Harley Street £ 99.90')).toBeVisible();
@@ -72,9 +72,9 @@ test('a change keeps templates and aftercare whose lists did not arrive', async 
   await expect(app.field('Select Clinic')).toHaveValue('Harley Street');
   await app.idle();
 
-  await type(app, { 'Treatment Name': 'Lip Filler', 'Treatment Price': '350' });
+  await app.fill({ 'Treatment Name': 'Lip Filler', 'Treatment Price': '350' });
   await save(app, 'The clinic already has a treatment with this name.');
-  await type(app, { 'Treatment Name': 'Cheek Contour' });
+  await app.fill({ 'Treatment Name': 'Cheek Contour' });
   await save(app, 'Treatment saved successfully.');
   await expect(app.button('Cheek Contour Harley Street £ 350.00')).toBeVisible();
   expect(findTreatment(app.account, CHEEK_FILLER)).toMatchObject({
@@ -88,9 +88,9 @@ test('a treatment without clinic or extras is listed, and can be given them', as
   const treatment = Object.assign(findTreatment(app.account, CHEEK_FILLER)!, { cln_id: 99, additional_data: null });
   await app.open('ListTreatments');
   await app.button('Cheek Filler £ 320.00').click();
-  await choose(app, 'Select Consent Form', 'Dermal Fillers');
+  await app.choose('Select Consent Form', 'Dermal Fillers');
   await save(app, 'Please select treatment clinic first.');
-  await choose(app, 'Select Clinic', 'Leeds City Centre');
+  await app.choose('Select Clinic', 'Leeds City Centre');
   await save(app, 'Treatment saved successfully.');
   expect(treatment).toMatchObject({ cln_id: 2, additional_data: { consent_forms: [3], aftercare_docs: [] } });
 });
@@ -108,7 +108,7 @@ for (const [kind, elementId] of [
 
     await app.button('Add treatment').click();
     await expect(app.field('Treatment Deposit')).toHaveValue('0');
-    await type(app, NEW);
+    await app.fill(NEW);
     await save(app, 'Please select treatment time first.');
     await expect(app.text(/^- /)).toHaveCount(0);
   });
@@ -120,16 +120,16 @@ test('an editor that waited offers the template and the document made meanwhile,
   findTreatment(app.account, CHEEK_FILLER)!.additional_data = { consent_forms: ['3'], aftercare_docs: [] };
   await app.open('ListTreatments');
   await row(app, 'Cheek Filler').click();
-  await choose(app, 'Select Aftercare Documents', 'Chemical Peel Aftercare');
+  await app.choose('Select Aftercare Documents', 'Chemical Peel Aftercare');
 
   await app.open('AddConsentFormQuestion');
   await app.button('Add Question').click();
-  await type(app, { 'Consent Form Name': 'Acne', 'Disclaimer Text': 'I know the risks.' });
+  await app.fill({ 'Consent Form Name': 'Acne', 'Disclaimer Text': 'I know the risks.' });
   await app.button('Save').click();
   await app.readBanner('Consent form saved successfully.');
   await app.open('AftercareTemplate');
   await app.button('Add aftercare template').click();
-  await type(app, { Name: 'Acne Care' });
+  await app.fill({ Name: 'Acne Care' });
   await pickWith(app, 'Choose File', PDF);
   await expect(app.button(PDF.name)).toBeVisible();
   await app.button('SAVE').click();
@@ -137,8 +137,8 @@ test('an editor that waited offers the template and the document made meanwhile,
   await app.button('Back').click();
   await app.button('Back').click();
 
-  await choose(app, 'Select Consent Form', 'Acne');
-  await choose(app, 'Select Aftercare Documents', 'Acne Care');
+  await app.choose('Select Consent Form', 'Acne');
+  await app.choose('Select Aftercare Documents', 'Acne Care');
   await expect(app.text(/^- /)).toHaveText(['- Dermal Fillers', '- Acne', '- Chemical Peel Aftercare', '- Acne Care']);
 });
 
@@ -147,7 +147,7 @@ test('the list shows a change whose answer the user did not wait for', async ({ 
   await app.open('ListTreatments');
   await row(app, 'Cheek Filler').click();
   await expect(app.button('Select Treatment Time, 60 minutes')).toBeVisible();
-  await type(app, { 'Treatment Price': '350' });
+  await app.fill({ 'Treatment Price': '350' });
   await saveAndLeave(app, 'UPDATE TREATMENT', API_URL.SAVE_TREATMENT);
   await expect(app.button('Cheek Filler Harley Street £ 350.00')).toBeVisible();
 });
@@ -168,8 +168,8 @@ test('an only clinic is chosen by itself, and a partner account needs no templat
   await app.start({ as: 'partner' });
   await app.open('SaveTreatment', { elementId: 0, name: '', price: 0, clinicId: 0 });
   await expect(app.text('- Harley Street')).toBeVisible();
-  await type(app, { ...NEW, 'Treatment Deposit': '' });
-  await choose(app, 'Select Treatment Time', '15 minutes');
+  await app.fill({ ...NEW, 'Treatment Deposit': '' });
+  await app.choose('Select Treatment Time', '15 minutes');
   await save(app, 'Treatment saved successfully.');
 
   await expect(row(app, 'Brow Lift')).toBeDisabled();
@@ -184,7 +184,7 @@ test('the filter narrows the list to one clinic, from page 1', async ({ app, bac
   await app.open('ListTreatments');
   const filter = async (button: string, clinic?: string) => {
     await app.button('Filter').click();
-    if (clinic) await choose(app, 'Select Clinic', clinic);
+    if (clinic) await app.choose('Select Clinic', clinic);
     await app.button(button).click();
     await expect(app.sheet()).toHaveCount(0);
   };

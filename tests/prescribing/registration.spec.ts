@@ -1,10 +1,9 @@
 import { API_URL } from '@/constants/endpoints';
 import { pharmacyLinksOf } from '../../backend/prescribers/pharmacies';
-import { choose, type } from '../practice/steps';
 import type { App } from '../support/App';
 import { PICTURE, pickPicture, sign } from '../support/media';
 import { expect, test } from '../support/test';
-import { addDocument, agreeAll, PHOTO_ID, pickPlace, radio, settingsOf, typeCode, typeDate } from './steps';
+import { addDocument, agreeAll, PHOTO_ID, pickPlace, settingsOf, typeCode, typeDate } from './steps';
 
 const SUBMIT = API_URL.PRESCRIBER_REGISTRATION;
 const SENT = 'Your application has been sent';
@@ -30,7 +29,7 @@ async function finish(app: App, message: string, route: string) {
 }
 
 async function fillFinance(app: App) {
-  await type(app, {
+  await app.fill({
     'Limited Company/Sole trader name': 'Finch Aesthetics',
     'Business Owner Name': 'Noah Finch',
     'Business Bank Name': 'Harbour Bank',
@@ -41,16 +40,16 @@ async function fillFinance(app: App) {
     'Directors Full Name': 'Nora Finch',
     'Business Address': '12 Harley Street',
   });
-  await choose(app, 'Select Business Status', 'Partnership');
+  await app.choose('Select Business Status', 'Partnership');
   await app.button('Sign').click();
   await sign(app);
 }
 
 async function fillPharmacy(app: App) {
-  await choose(app, 'Select Title', 'Mx');
-  await choose(app, 'Select Occupation', 'Other');
+  await app.choose('Select Title', 'Mx');
+  await app.choose('Select Occupation', 'Other');
   await pickPlace(app);
-  await type(app, {
+  await app.fill({
     'Enter County': 'Middlesex',
     'Training provider': 'Academy',
     'Insurance Company': 'Mutual',
@@ -70,20 +69,20 @@ test('a doctor registers in three steps, and must see the terms of pharmacies th
   await pickPicture(app);
   await app.button('Select Profile Picture').click();
   await app.answer('Do you want to remove or update', 'Remove');
-  await choose(app, 'Select Title', 'Sr');
-  await choose(app, 'Select Occupation', 'Doctor');
+  await app.choose('Select Title', 'Sr');
+  await app.choose('Select Occupation', 'Doctor');
   await expect(app.field(REGISTRATION_NO)).toBeFocused();
   await app.field(REGISTRATION_NO).fill('GMC77');
   await typeDate(app, 'Pin Renewal Date', '05-03-2099');
   await pickPlace(app);
-  await type(app, { 'Enter Country': 'Middlesex' });
+  await app.fill({ 'Enter Country': 'Middlesex' });
   await app.button('Next').click();
   await app.readBanner(`Please select ${PHOTO_ID}.`);
   await addDocument(app, PHOTO_ID, PICTURE);
   await app.button('Next').click();
 
-  await radio(app, 'Registered Healthcare Professional').click();
-  await type(app, { 'Display Name': 'Dr Marsh', 'Prescription fees per script (£)': '£3o0' });
+  await app.radio('Registered Healthcare Professional').click();
+  await app.fill({ 'Display Name': 'Dr Marsh', 'Prescription fees per script (£)': '£3o0' });
   await typeCode(app, '42');
   await app.button('Next').click();
 
@@ -151,7 +150,7 @@ test('a returning applicant who may not prescribe finds the occupation again, an
   await expect(app.button('Select Occupation, Other')).toBeVisible();
   await app.button('Next').click();
   await app.readBanner('Please enter training provider.');
-  await type(app, { 'Training provider': 'Academy' });
+  await app.fill({ 'Training provider': 'Academy' });
   await app.button('Next').click();
   await expect(agreeAll(app)).toBeVisible();
 });
@@ -162,13 +161,13 @@ test('an applicant whose stored registration did not load still keeps the code',
   backend.refuseOnce(API_URL.PRESCRIBER_SETTINGS_DETAIL, 'Not now.');
   await openWizard(app);
   await app.readBanner('Not now.');
-  await choose(app, 'Select Title', 'Dr');
-  await choose(app, 'Select Occupation', 'Nurse');
+  await app.choose('Select Title', 'Dr');
+  await app.choose('Select Occupation', 'Nurse');
   await expect(app.field(REGISTRATION_NO)).toBeFocused();
   await typeDate(app, 'D.O.B', '31-01-1990');
   await typeDate(app, 'Pin Renewal Date', '05-03-2099');
   await pickPlace(app);
-  await type(app, {
+  await app.fill({
     ...{ 'First name': 'Priya', 'Last name': 'Nair', 'Enter Email': 'priya@example.com', 'Enter Mobile': '12345678' },
     ...{
       [REGISTRATION_NO]: 'N1',
@@ -178,7 +177,7 @@ test('an applicant whose stored registration did not load still keeps the code',
   });
   await addDocument(app, PHOTO_ID);
   await app.button('Next').click();
-  await radio(app, 'No').click();
+  await app.radio('No').click();
   await app.button('Next').click();
   await expect(agreeAll(app)).toBeVisible();
   expect(backend.bodiesSentTo(SUBMIT)[1]).toMatchObject({ prescribe_for_others: '0', verification_code: '4821' });

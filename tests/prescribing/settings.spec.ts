@@ -1,9 +1,8 @@
 import { API_URL } from '@/constants/endpoints';
-import { choose, type } from '../practice/steps';
 import type { App } from '../support/App';
 import { PDF, PICTURE, pickDocument, pickPicture } from '../support/media';
 import { expect, test } from '../support/test';
-import { addDocument, PHOTO_ID, pickPlace, radio, settingsOf, typeCode } from './steps';
+import { addDocument, PHOTO_ID, pickPlace, settingsOf, typeCode } from './steps';
 
 const SAVE = API_URL.PRESCRIBER_SAVE_SETTINGS_SAVE;
 
@@ -37,8 +36,8 @@ test('a prescriber saves only what was loaded, changes much, and finds it again'
   await expect(page.getByLabel('Digit 1')).toHaveValue('');
 
   await pickPlace(app);
-  await type(app, { 'Prescription Fees': '32.50', 'Holiday message': 'Back soon' });
-  await radio(app, 'Only me').click();
+  await app.fill({ 'Prescription Fees': '32.50', 'Holiday message': 'Back soon' });
+  await app.radio('Only me').click();
   await toggle(app, 'Auto connect me to a Practitioner Request').click();
   await typeCode(app, '9x0817');
   await app.button('Remove Training certificate').click();
@@ -67,7 +66,7 @@ test('a prescriber saves only what was loaded, changes much, and finds it again'
   await app.button('Back').click();
   await app.open('PrescriberSettings');
   await expect(app.field('Prescription Fees')).toHaveValue('32.50');
-  await expect(radio(app, 'Only me')).toBeChecked();
+  await expect(app.radio('Only me')).toBeChecked();
   await expect(toggle(app, 'Auto connect me to a Practitioner Request')).toBeChecked();
   await expect(app.button('Select holiday end date, 01-07-2020')).toBeVisible();
   await expect(page.getByRole('group', { name: 'Verification Documents' }).getByRole('link')).toHaveCount(3);
@@ -88,7 +87,7 @@ test('a practitioner changes occupation, a document and the picture', async ({ a
   const before = structuredClone(settingsOf(app));
   await app.open('NonPrescriberSettings');
   await expect(app.field('Prescription Fees')).toHaveCount(0);
-  await choose(app, 'Select Occupation', 'Healthcare Assistant');
+  await app.choose('Select Occupation', 'Healthcare Assistant');
   await expect(app.button(/^Pin Renewal Date/)).toHaveCount(0);
   await app.button(`Remove ${PHOTO_ID}`).click();
   await app.button('SAVE').click();
@@ -120,7 +119,7 @@ test('in the Rx account a prescriber also chooses whom to prescribe for', async 
 
   await toggle(app, 'Aesthetic Practitioner').click();
   await toggle(app, 'Other').click();
-  await choose(app, 'Select Occupation', 'Nurse');
+  await app.choose('Select Occupation', 'Nurse');
   await save(app);
   expect(settingsOf(app)).toMatchObject({ prescribe_for_roles: ['2', 'other'], prr_prescribe_for_type: 1 });
   await expect(toggle(app, 'Other')).toBeChecked();

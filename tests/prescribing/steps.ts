@@ -7,8 +7,6 @@ export const PHOTO_ID = 'Photo ID Driving Licence or passport';
 
 export const settingsOf = ({ account }: Pick<App, 'account'>) => memberOf(account.user).settings;
 
-export const radio = (app: App, name: string) => app.page.getByRole('radio', { name, exact: true });
-
 export const agreeAll = (app: App) => app.page.getByRole('checkbox', { name: /Agree All Terms and Conditions/ });
 
 export async function typeDate(app: App, label: string, date: string) {

@@ -1,12 +1,12 @@
 import { API_URL } from '@/constants/endpoints';
 import { expect, test } from '../support/test';
-import { card, cards, choose, closeSheet, detail, held, tap } from './listSteps';
+import { card, cards, closeSheet, detail, held, tap } from './listSteps';
 
 test('the fees of a year show by month, and an export leaves them', async ({ app, backend }) => {
   for (const id of [103, 113, 114]) held(app, id).date = '2023-02-10';
   await app.start({ as: 'prescriber' });
   await app.open('PrescriptionFees');
-  await choose(app, 'Select Year', 2023);
+  await app.choose('Select Year', '2023');
   await app.button('Export').click();
   await app.answer('Are you sure you want export prescription fees?', 'YES');
   await app.readBanner('The export has been sent');
@@ -17,7 +17,7 @@ test('the fees of a year show by month, and an export leaves them', async ({ app
   await expect(detail(app, 'Prescription Rejected')).toContainText('0');
   await closeSheet(app);
 
-  await choose(app, 'Select Year', 2022);
+  await app.choose('Select Year', '2022');
   await expect(app.text('No data found!')).toBeVisible();
   await app.button('Clear').click();
   await expect

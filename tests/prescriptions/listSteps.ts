@@ -17,10 +17,3 @@ export async function closeSheet(app: App) {
   await app.sheet().getByRole('button', { name: 'Close' }).click();
   await expect(app.sheet()).toHaveCount(0);
 }
-
-export async function choose(app: App, field: string, entry: number) {
-  await app.button(new RegExp(`^${field}`)).click();
-  await app.page.getByRole('radio', { name: String(entry), exact: true }).click();
-  await app.button('Done').click();
-  await expect(app.sheet()).toHaveCount(0);
-}

@@ -2,7 +2,7 @@ import { API_URL } from '@/constants/endpoints';
 import { expectOpened, search } from '../prescribers/steps';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import { card, cards, choose, closeSheet, detail, held, tap } from './listSteps';
+import { card, cards, closeSheet, detail, held, tap } from './listSteps';
 
 const LIST = API_URL.PRESCRIPTION_REQUESTS_LIST;
 
@@ -124,8 +124,8 @@ test('the unfulfilled are searched, and the fulfilled filtered and exported', as
 
   await app.open('FulfilledPrescriptionRequests');
   await expect(cards(app)).toHaveCount(3);
-  await choose(app, 'Select Year', 2023);
-  await choose(app, 'Select Month', 2);
+  await app.choose('Select Year', '2023');
+  await app.choose('Select Month', '2');
   await expect(cards(app)).toHaveText([/RX#114.*10 Feb 2023\s\(Paid on /]);
   await app.button('Export').click();
   await app.answer('Are you sure you want export prescriptions?', 'YES');
@@ -133,7 +133,7 @@ test('the unfulfilled are searched, and the fulfilled filtered and exported', as
   expect(backend.bodiesSentTo(LIST).at(-1)).toMatchObject({ limit: -1, action: 'export', year: 2023, month: 2 });
   await expect(cards(app)).toHaveCount(1);
 
-  await choose(app, 'Select Year', 2022);
+  await app.choose('Select Year', '2022');
   await expect(app.text('No fulfilled prescription requests found!')).toBeVisible();
   expect(backend.bodiesSentTo(LIST).at(-1)).not.toHaveProperty('month');
   await app.button('Clear').click();

@@ -1,6 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import { expect, test } from '../support/test';
-import { lastProductRequest, tab, tick, tile, UNFILTERED } from './steps';
+import { lastProductRequest, tab, tile, UNFILTERED } from './steps';
 
 test('a category is sorted, paged and filtered', async ({ app, backend, page }) => {
   await app.start();
@@ -21,7 +21,7 @@ test('a category is sorted, paged and filtered', async ({ app, backend, page }) 
   await expect(tab(app, 'Home')).toBeInViewport();
 
   await app.button('Filter').click();
-  for (const name of ['Derma Direct', '4 out of 5 stars', 'Custom']) await tick(app, name).click();
+  for (const name of ['Derma Direct', '4 out of 5 stars', 'Custom']) await app.checkbox(name).click();
   await app.field('Min Price').fill('100');
   await app.field('Max Price').fill('20');
   await app.button('APPLY').click();
@@ -38,7 +38,7 @@ test('a category is sorted, paged and filtered', async ({ app, backend, page }) 
   // A tick that was not applied waits for the next reload.
   const asked = backend.bodiesSentTo(API_URL.SHOP_PRODUCTS_LIST).length;
   await app.button('Filter').click();
-  await tick(app, 'Lumen Skin Lab').click();
+  await app.checkbox('Lumen Skin Lab').click();
   await app.button('Close').click();
   await expect(app.sheet()).toBeHidden();
   expect(backend.bodiesSentTo(API_URL.SHOP_PRODUCTS_LIST)).toHaveLength(asked);
@@ -51,8 +51,8 @@ test('a suggested category keeps the order; opened for a seller, the listing sta
   await app.open('ProductListing', { categoryId: 11 });
   const sent = lastProductRequest(app);
   await app.button('Filter').click();
-  await tick(app, 'Derma Direct').click();
-  await tick(app, '25 to 50').click();
+  await app.checkbox('Derma Direct').click();
+  await app.checkbox('25 to 50').click();
   await app.button('APPLY').click();
 
   await app.field('Search').fill('serums');
@@ -74,9 +74,9 @@ test("a seller's results always name the seller, and stay when a reload fails", 
   await expect(app.button(/to basket$/)).toHaveAccessibleName('Add Lidocaine Cream 30g to basket');
 
   await app.button('Filter').click();
-  await expect(tick(app, 'Meridian Pharmacy')).toBeChecked();
-  await tick(app, 'Meridian Pharmacy').click();
-  await tick(app, 'Derma Direct').click();
+  await expect(app.checkbox('Meridian Pharmacy')).toBeChecked();
+  await app.checkbox('Meridian Pharmacy').click();
+  await app.checkbox('Derma Direct').click();
   backend.refuseOnce(API_URL.SHOP_PRODUCTS_LIST, 'Try later.');
   await app.button('APPLY').click();
   await app.readBanner('Try later.');

@@ -2,7 +2,6 @@ import { API_URL } from '@/constants/endpoints';
 import type { App } from '../support/App';
 
 export const tab = (app: App, name: string) => app.page.getByRole('tab', { name, exact: true });
-export const tick = (app: App, name: string) => app.page.getByRole('checkbox', { name, exact: true });
 export const tile = (app: App, name: string) => app.page.getByRole('article', { name, exact: true });
 
 export const lastProductRequest = (app: App) => () => app.backend.bodiesSentTo(API_URL.SHOP_PRODUCTS_LIST).at(-1);

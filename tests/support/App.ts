@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import type { RouteName } from '@/navigation/types';
 import type { Account, Backend, Session } from '../../backend/Backend';
 import type { AccountName } from '../../backend/seed';
@@ -69,6 +69,8 @@ export class App {
   /** The route on top: `await expect.poll(app.route).toMatchObject({ name, params })`. */
   route = () => this.page.evaluate<{ key: string; name: RouteName; params?: object }>('currentRoute()');
 
+  expectRoute = (name: RouteName) => expect.poll(this.route).toMatchObject({ name });
+
   /** Waits until the loading overlay has gone. */
   idle = () => expect(this.text('Please wait while we perform your request!')).toHaveCount(0);
 
@@ -77,7 +79,12 @@ export class App {
   button = (name: string | RegExp) => this.page.getByRole('button', { name, exact: true });
   field = (name: string | RegExp) => this.page.getByRole('textbox', { name, exact: true });
   heading = (name: string) => this.page.getByRole('heading', { name, exact: true });
+  link = (name: string) => this.page.getByRole('link', { name, exact: true });
+  checkbox = (name: string) => this.page.getByRole('checkbox', { name, exact: true });
+  radio = (name: string) => this.page.getByRole('radio', { name, exact: true });
+  group = (name: string | RegExp) => this.page.getByRole('group', { name, exact: true });
   sheet = (name?: string) => this.page.getByRole('dialog', { name });
+  sheetButton = (name: string) => this.sheet().getByRole('button', { name, exact: true });
 
   get banner() {
     return this.page.getByTestId('banner');
@@ -97,6 +104,21 @@ export class App {
   async answer(text: string | RegExp, button: string) {
     await expect(this.alert).toContainText(text);
     await this.alert.getByRole('button', { name: button, exact: true }).click();
+  }
+
+  /** Fills the fields, by their names. */
+  async fill(texts: Record<string, string>) {
+    for (const [name, text] of Object.entries(texts)) await this.field(name).fill(text);
+  }
+
+  /** Opens a choice field (a text is the start of its name), taps the entries and closes its sheet. */
+  async choose(field: string | Locator, ...entries: string[]) {
+    await (typeof field === 'string' ? this.button(new RegExp(`^${field}`)) : field).click();
+    // Not by role, which a sheet loses as soon as it starts to slide out.
+    const sheet = this.page.locator('[role=dialog]', { has: this.page.getByLabel('Done', { exact: true }) });
+    for (const entry of entries) await sheet.getByText(entry, { exact: true }).click();
+    await sheet.getByRole('button', { name: 'Done' }).click();
+    await expect(sheet).toHaveCount(0);
   }
 
   pressBackKey = () => this.page.keyboard.press('Escape');
