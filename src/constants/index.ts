@@ -6,10 +6,10 @@ export { DateFormat } from './DateFormat';
 export { clientDobAgeValidation, dobValidation, isOldDate, isValidDate, reverseDate } from './dates';
 export { byWidth, Dimension, IsDevice, normalize, size, TOUCH_TARGET } from './Dimension';
 export { type FontFamily, Fonts } from './Fonts';
-export { type Amount, penniesOf, shortAmount, twoDecimals } from './money';
+export { type Amount, pennies, penniesOf, shortAmount, twoDecimals } from './money';
 export { type FieldValue, isValidUrl, PasswordValidate, type RuleName, validate } from './validation';
 export { ValidationMessage } from './ValidationMessage';
-export { type Flag, type Id, isOn, sameId } from './values';
+export { bit, type Flag, type Id, isOn, sameId, textOf } from './values';
 
 // Passed on for screens and components. The layers below them import each file by itself, to avoid a cycle.
 export { isNetworkConnected } from '@/platform/network';

@@ -9,3 +9,9 @@ export const sameId = (a: Id | null | undefined, b: Id | null | undefined) =>
   a != null && b != null && String(a) === String(b);
 
 export const isOn = (flag: unknown) => flag === true || flag === 1 || flag === '1';
+
+/** A yes or no as the server takes it. */
+export const bit = (flag: unknown): 0 | 1 => (isOn(flag) ? 1 : 0);
+
+/** What a text field shows for a value of the server, which may be a number or be left out. */
+export const textOf = (value: string | number | null | undefined) => String(value ?? '');

@@ -1,4 +1,4 @@
-export const RootRoutes = {
+const RootRoutes = {
   MAIN: 'Main',
   NOT_AUTHENTICATED: 'NotAuthenticated',
   AUTHENTICATED: 'Authenticated',

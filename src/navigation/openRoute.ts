@@ -51,7 +51,7 @@ export function pushRoute<Name extends RouteName>(name: Name, ...params: ParamsA
 }
 
 /** Closes the current screen and opens the route in its place. */
-export function replaceRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
+function replaceRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
   globalNavigation.dispatch(StackActions.replace(name, params));
 }
 

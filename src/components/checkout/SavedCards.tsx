@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { FormButton, Hr, IconButton, RadioRow, Sheet, SheetHeading } from '@/components/ui';
+import { FormButton, Hr, IconButton, RadioRow, Sheet } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { BlockText } from './Block';
 import { cardText } from './cardText';
@@ -51,19 +51,10 @@ export function SavedCards({ list, suffix = '', onAddNew }: Props) {
 
 type SheetProps = { visible: boolean; list: SavedCardList; onPay: (withNewCard: boolean) => void; onClose: () => void };
 
-const TITLE = 'Select Card and Checkout';
-
 export function CardSheet({ visible, list, onPay, onClose }: SheetProps) {
   const hasCards = list.cards.length > 0;
   return (
-    <Sheet
-      scrolls
-      showsLoader
-      label={TITLE}
-      visible={visible}
-      onClose={onClose}
-      heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={onClose} />}
-    >
+    <Sheet scrolls showsLoader title="Select Card and Checkout" visible={visible} onClose={onClose}>
       <SavedCards list={list} onAddNew={() => onPay(true)} />
       <FormButton click={() => onPay(!hasCards)}>{hasCards ? 'CHECKOUT' : 'Checkout'}</FormButton>
     </Sheet>

@@ -1,9 +1,6 @@
-import { type Amount, penniesOf } from '@/constants/money';
+import { type Amount, pennies } from '@/constants/money';
 
 type Sent = Amount | null | undefined;
-
-/** An amount of the server in pennies. One that is left out counts as nothing. */
-export const pennies = (amount: Sent) => penniesOf(amount) ?? 0;
 
 export const isSome = (amount: Sent) => pennies(amount) > 0;
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
+import { pennies } from '@/constants';
 import { DateFormat } from '@/constants/DateFormat';
 import type { CheckoutVendorRecord, ShippingOptionRecord } from '@/store/checkout/checkoutTypes';
-import { pennies } from './amounts';
 
 /** One for each seller, in its place; null for a seller without options. */
 export type ShippingChoices = (ShippingOptionRecord | null)[];

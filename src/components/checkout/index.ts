@@ -1,6 +1,6 @@
 // What the shop's checkout and orders share with those of the pharmacies.
 export { AddressBlocks, askForAddressIfMissing } from './AddressBlocks';
-export { isSome, lineAmount, pennies } from './amounts';
+export { isSome, lineAmount } from './amounts';
 export { Block, BlockHeading, BlockPage, BlockText, ButtonBar, RedNote } from './Block';
 export { firstOptionsOf, type ShippingChoices, shippingOf } from './delivery';
 export { DeliveryOptions } from './DeliveryOptions';

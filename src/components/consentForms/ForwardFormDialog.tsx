@@ -8,7 +8,6 @@ import {
   IconButton,
   PickOne,
   Sheet,
-  SheetHeading,
   useField,
   useForm,
 } from '@/components/ui';
@@ -23,7 +22,6 @@ type Props = {
   prescribers?: PickList<Choice & { prescriber_id: Id }>;
 };
 
-const TITLE = 'Forward Consent Form';
 const EMPTY = { typed: '', emails: [] as string[], connectionId: null as Id | null };
 
 const addressChecks: Check<typeof EMPTY>[] = [
@@ -60,11 +58,10 @@ export function ForwardFormDialog({ formId, onClose, prescribers }: Props) {
       scrolls
       showsLoader
       placement="center"
-      label={TITLE}
+      title="Forward Consent Form"
       visible={formId !== undefined}
       onClose={close}
       closesOnBackdrop={false}
-      heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={close} />}
     >
       <FormMessage form={form} />
       <View style={styles.entry}>

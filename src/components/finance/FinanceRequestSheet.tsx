@@ -1,7 +1,7 @@
 import { ExistingClient } from '@/components/clients/ExistingClient';
 import { ClinicField, TreatmentsField } from '@/components/treatments/ClinicTreatmentFields';
 import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
-import { EmailInput, FormButton, FormField, FormInput, Label, Sheet, SheetHeading, useForm } from '@/components/ui';
+import { EmailInput, FormButton, FormField, FormInput, Label, Sheet, useForm } from '@/components/ui';
 import { Color, size } from '@/constants';
 import type { FinanceRequest } from '@/store/finance/types';
 import { clinicSource, treatmentSource } from '@/store/practice/pickSources';
@@ -20,14 +20,7 @@ const TITLES = { link: 'Forward Link To Client', direct: 'Send to Client' };
 /** Asks who is to be offered finance, and for what. It opens empty each time. */
 export function FinanceRequestSheet({ kind, visible, onClose, onSend }: Props) {
   return (
-    <Sheet
-      scrolls
-      showsLoader
-      label={TITLES[kind]}
-      visible={visible}
-      onClose={onClose}
-      heading={<SheetHeading title={TITLES[kind]} icon="close" iconLabel="Close" onPress={onClose} />}
-    >
+    <Sheet scrolls showsLoader title={TITLES[kind]} visible={visible} onClose={onClose}>
       {kind === 'link' && (
         <Label color={Color.GREY} fontSize={size(14, 22)}>
           Forward the below details to your client and they will receive an email to go through the process

@@ -1,6 +1,6 @@
 // The client of a request or a prescription: the form's values, their checks, and how they are sent.
 import { clientValuesOf, splitName } from '@/components/clients/clientValues';
-import { type Check, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
+import { type Check, filled, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
 import { clientDobAgeValidation, dobValidation, type RuleName, validate } from '@/constants';
 import type { PrescriptionRequestRecord } from '@/store/prescriptions/types';
 
@@ -41,12 +41,6 @@ export const valid = (field: TextField, rule: RuleName, message: string): Check<
   message,
 });
 
-export const filled = (field: TextField, message: string): Check<RequestClient> => ({
-  field,
-  when: (client) => !client[field],
-  message,
-});
-
 export const adultCheck: Check<RequestClient> = {
   field: 'clientDob',
   when: (it) => !clientDobAgeValidation(it.clientDob),
@@ -62,7 +56,7 @@ export const personChecks: Check<RequestClient>[] = [
   adultCheck,
 ];
 
-export const addressChecks = [
+export const addressChecks: Check<RequestClient>[] = [
   filled('clientHouseNo', 'Please enter client house no!'),
   filled('clientStreet', 'Please enter client street name!'),
   filled('clientCity', 'Please enter client city!'),

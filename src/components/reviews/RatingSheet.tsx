@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FormButton, InputText, Sheet, SheetHeading } from '@/components/ui';
+import { FormButton, InputText, Sheet } from '@/components/ui';
 import { showMessage, size } from '@/constants';
 import type { Failure } from '@/services/envelope';
 import { PICKER_STAR, StarPicker, Stars } from './Stars';
@@ -48,15 +48,7 @@ export function RatingSheet(props: Props) {
   }
 
   return (
-    <Sheet
-      scrolls
-      showsLoader
-      placement={placement}
-      label={texts.title}
-      visible={visible}
-      onClose={onClose}
-      heading={<SheetHeading title={texts.title} icon="close" iconLabel="Close" onPress={onClose} />}
-    >
+    <Sheet scrolls showsLoader placement={placement} title={texts.title} visible={visible} onClose={onClose}>
       <View style={styles.stars}>
         {readOnly ? (
           <Stars rating={draft.rating} starSize={PICKER_STAR} />

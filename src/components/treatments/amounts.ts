@@ -1,4 +1,4 @@
-import { penniesOf } from '@/constants';
+import { pennies } from '@/constants';
 
 export const DEPOSIT_TOO_HIGH = 'The deposit should be not be greater than treatment price!';
 
@@ -6,8 +6,7 @@ export const DEPOSIT_TOO_HIGH = 'The deposit should be not be greater than treat
 export const AMOUNT_TEXT = /^-?\d*\.?\d*$/;
 
 /** A typed amount in pennies, with its sign. What is empty or unreadable counts 0. */
-export const typedPennies = (text: string) =>
-  (text.startsWith('-') ? -1 : 1) * (penniesOf(text.replace(/^-/, '')) ?? 0);
+export const typedPennies = (text: string) => (text.startsWith('-') ? -1 : 1) * pennies(text.replace(/^-/, ''));
 
 type Amounts = {
   price: string;

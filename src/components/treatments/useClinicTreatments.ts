@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type Form, useField } from '@/components/ui';
-import { type Amount, type Id, penniesOf, twoDecimals } from '@/constants';
+import { type Amount, type Id, pennies, twoDecimals } from '@/constants';
 import { type Choice, type PickList, usePickList } from '@/store';
 import { clinicSource, treatmentSource } from '@/store/practice/pickSources';
 import type { ClinicListAnswer, ClinicListRequest } from '@/store/practice/types';
@@ -54,8 +54,8 @@ export function useClinicTreatments<Values extends ClinicTreatmentValues>(
   }
 
   function chooseTreatments(chosen: TreatmentChoice[]) {
-    const pennies = chosen.reduce((sum, treatment) => sum + (penniesOf(treatment.cln_treat_price) ?? 0), 0);
-    form.set({ price: priceText(pennies) });
+    const total = chosen.reduce((sum, treatment) => sum + pennies(treatment.cln_treat_price), 0);
+    form.set({ price: priceText(total) });
     form.setError('price', '');
     settings.onTreatmentsChosen?.();
   }

@@ -1,4 +1,5 @@
-import { pennies, type ShippingChoices, shippingOf } from '@/components/checkout';
+import { type ShippingChoices, shippingOf } from '@/components/checkout';
+import { pennies } from '@/constants';
 import type { CheckoutDataRecord } from '@/store/checkout/checkoutTypes';
 
 /** In pennies. The server's shipping stands until the buyer has picked other options. */

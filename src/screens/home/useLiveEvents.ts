@@ -3,18 +3,16 @@ import { API } from '@/constants';
 import { resetRoot } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { SocketClient, type SocketMessage } from '@/services/SocketClient';
-import { Actions, dispatch, store } from '@/store';
+import { Actions, sendChange, store } from '@/store';
 
 /** Another device of the account has ended this one's session. */
 function obeyLogoutRequest({ type, device }: SocketMessage) {
   if (type !== 'logout_request' || !device || device !== API.getUserToken()) return;
   const to_id = store.getState().profileReducer.data?.usr_id;
-  dispatch(
-    Actions.logoutWatcher({ remote_request: 1 }, () => {
-      SocketClient.send({ to_id, type: 'reload_session' });
-      resetRoot(Routes.NOT_AUTHENTICATED);
-    }),
-  );
+  sendChange(Actions.logoutWatcher, { remote_request: 1 }, () => {
+    SocketClient.send({ to_id, type: 'reload_session' });
+    resetRoot(Routes.NOT_AUTHENTICATED);
+  });
 }
 
 /** Home lies under every signed-in screen, so it holds the connection to the event server for all of them. */

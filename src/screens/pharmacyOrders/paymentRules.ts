@@ -1,6 +1,6 @@
 // How the parts of the prescription basket are paid. Totals are in pennies.
-import { pennies } from '@/components/checkout/amounts';
 import type { ShippingChoices } from '@/components/checkout/delivery';
+import { pennies } from '@/constants';
 import { type Flag, type Id, sameId } from '@/constants/values';
 import type { CheckoutVendorRecord as Seller, ZingCardRecord } from '@/store/checkout/checkoutTypes';
 import type {

@@ -67,5 +67,8 @@ export const prescribersRoutes: RouteTable = {
     header: backHeader('Rejected Practitioner Requests'),
   },
   // Where the kit's request counter leads.
-  PrescriberConnectRequests: { screen: () => PendingPrescriberConnectRequests, header: backHeader('Practitioner Requests') },
+  PrescriberConnectRequests: {
+    screen: () => PendingPrescriberConnectRequests,
+    header: backHeader('Practitioner Requests'),
+  },
 };

@@ -9,7 +9,7 @@ import { getProfileWatcher, ryftOnboardingWatcher } from './operations';
 let opening: ReturnType<typeof setTimeout> | undefined;
 
 /** Opens a page after `delay` ms, unless the screen was left, and loads the profile again when the user is back. */
-export function openPageThenLoadProfile(address: string | undefined, delay: number) {
+function openPageThenLoadProfile(address: string | undefined, delay: number) {
   if (!isWebAddress(address)) {
     return showMessage('warn', 'INFO', 'The set-up page is not available at the moment. Please try again later.');
   }

@@ -3,7 +3,7 @@ import type { Id } from '@/constants/values';
 import type { ElementOf, Empty, ListOf } from '@/services/envelope';
 import { persistUser } from '@/services/session';
 import type { UserAnswer } from '../accounts/types';
-import { fromApp } from '../bodies';
+import { asApp, fromApp } from '../bodies';
 import { operation } from '../operation';
 import type {
   CalendarListing,
@@ -86,7 +86,7 @@ export const {
 export const calendarRecordDeleteActionWatcher = operation<{ elementId: Id }>()({
   stem: 'CALENDAR_RECORD_DELETE',
   path: API_URL.CALENDAR_RECORD_DELETE,
-  body: (payload) => ({ ...payload, 'request-from': 'app' }),
+  body: asApp,
   keep: elementOf,
 });
 export const {

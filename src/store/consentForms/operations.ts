@@ -1,6 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { ElementOf, Empty, ListOf } from '@/services/envelope';
+import { asApp } from '../bodies';
 import type { ClientRecord } from '../clients/types';
 import { operation } from '../operation';
 import type { ConsentFormTemplateList, ConsentFormTemplateQuery } from '../practice/templateTypes';
@@ -17,8 +18,6 @@ import type {
 } from './types';
 
 type OneForm = { elementId: Id };
-
-const asApp = (payload: object) => ({ ...payload, 'request-from': 'app' });
 
 export const allClientActionWatcher = operation<Empty, ListOf<ClientRecord>>()({
   stem: 'ALL_CLIENT',

@@ -1,6 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import { type ElementOf, type Empty, listOf } from '@/services/envelope';
+import { asApp } from '../bodies';
 import { operation } from '../operation';
 import type {
   ConsentFormCategory,
@@ -13,8 +14,6 @@ import type {
 } from './templateTypes';
 
 type OneTemplate = { elementId: Id };
-
-const asApp = (payload: object) => ({ ...payload, 'request-from': 'app' });
 
 export const getConsentFormCategoriesActionWatcher = operation<{ limit: -1 }, { elements: ConsentFormCategory[] }>()({
   stem: 'GET_CONSENT_FORM_CATEGORIES',

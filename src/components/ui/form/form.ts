@@ -30,7 +30,7 @@ type Errors = Record<string, string | undefined>;
 type Values<Held> = ReturnType<typeof observable<Held>>;
 
 /** Where the message is kept that belongs to no field. */
-export const WHOLE_FORM = '';
+const WHOLE_FORM = '';
 const ERROR_TIME = 3000;
 
 /** The messages and controls of a form and of all its rows, by path. */

@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { Sheet } from './Sheet';
-import { SheetHeading } from './SheetHeading';
 
 type Props<Shown> = {
   /** The sheet is open while there is one. */
@@ -21,14 +20,7 @@ export function DetailSheet<Shown extends object>({ record, title, onClose, chil
   if (!last) return null;
 
   return (
-    <Sheet
-      scrolls
-      showsLoader
-      label={title(last)}
-      visible={!!record}
-      onClose={onClose}
-      heading={<SheetHeading title={title(last)} icon="close" iconLabel="Close" onPress={onClose} />}
-    >
+    <Sheet scrolls showsLoader title={title(last)} visible={!!record} onClose={onClose}>
       <View>{children(last)}</View>
     </Sheet>
   );

@@ -6,7 +6,6 @@ import { PasswordInput } from '../form/PasswordInput';
 import { useForm } from '../form/useForm';
 import { FormButton } from '../FormButton';
 import { Sheet } from './Sheet';
-import { SheetHeading } from './SheetHeading';
 
 type Props = {
   visible: boolean;
@@ -46,13 +45,7 @@ export function PasswordSheet({ visible, onClose, onPassed }: Props) {
   }
 
   return (
-    <Sheet
-      showsLoader
-      label={TITLE}
-      visible={visible}
-      onClose={close}
-      heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={close} />}
-    >
+    <Sheet showsLoader title={TITLE} visible={visible} onClose={close}>
       <View style={styles.content}>
         <PasswordInput form={form} name="password" label={TITLE} onSubmitEditing={submit} />
         <View style={styles.buttons}>

@@ -4,7 +4,6 @@ import { size } from '@/constants';
 import { FormButton } from '../FormButton';
 import { InputText } from '../InputText';
 import { Sheet } from './Sheet';
-import { SheetHeading } from './SheetHeading';
 
 /** The state of a `SearchSheet`. `text` is the applied search, for the list's query; `typed` is what the field holds. */
 export function useSearchSheet() {
@@ -26,8 +25,6 @@ type Props = {
   onReset?: () => void;
 };
 
-const TITLE = 'Search';
-
 /** A search that starts at "Apply". Closing it keeps what was typed. */
 export function SearchSheet({ search, label, reload, children, onApply, onReset }: Props) {
   function searchFor(text: string, changeFilters?: () => void) {
@@ -40,13 +37,7 @@ export function SearchSheet({ search, label, reload, children, onApply, onReset 
   const apply = () => searchFor(search.typed, onApply);
 
   return (
-    <Sheet
-      scrolls
-      label={TITLE}
-      visible={search.isOpen}
-      onClose={search.close}
-      heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={search.close} />}
-    >
+    <Sheet scrolls title="Search" visible={search.isOpen} onClose={search.close}>
       {children}
       <InputText
         label={label}

@@ -2,20 +2,25 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { GENERAL_CONSTANTS } from '@/constants';
 import { covered, Layer, Overlay } from './Overlay';
+import { SheetHeading } from './SheetHeading';
 import { SheetPanel, type SheetPanelProps } from './SheetPanel';
 import { useBack } from './useBack';
 import { SheetIsOnTop, useIsOnTop } from './useIsOnTop';
 
-type Props = SheetPanelProps & {
-  /** The sheet has slid out of sight. */
-  onHidden?: () => void;
-};
+/** A `title` is the usual `label` and `heading` in one: it stands beside a "Close" button. */
+type Named = { title: string; label?: never } | { label: string; title?: never };
+
+type Props = Omit<SheetPanelProps, 'label'> &
+  Named & {
+    /** The sheet has slid out of sight. */
+    onHidden?: () => void;
+  };
 
 /**
  * Everything that slides in over a screen. It never hides itself: its owner turns `visible` off in `onClose`.
  * The content is dropped when it is hidden, so what must last belongs to the owner.
  */
-export function Sheet({ onHidden, ...panel }: Props) {
+export function Sheet({ title, label, onHidden, ...panel }: Props) {
   const { visible, onClose } = panel;
   const [isDrawn, setDrawn] = useState(visible);
   if (visible && !isDrawn) setDrawn(true);
@@ -36,11 +41,14 @@ export function Sheet({ onHidden, ...panel }: Props) {
   }, [visible, isDrawn]);
 
   if (!isDrawn) return null;
+  const heading = title !== undefined && (
+    <SheetHeading title={title} icon="close" iconLabel="Close" onPress={() => onClose?.()} />
+  );
   return (
     <Overlay layer={Layer.sheet} covers={isOnTop}>
       <SheetIsOnTop value={isOnTop}>
         <View collapsable={false} style={[StyleSheet.absoluteFill, !isOnTop && styles.waiting]} {...covered(!isOnTop)}>
-          <SheetPanel {...panel} />
+          <SheetPanel label={title ?? label} heading={heading} {...panel} />
         </View>
       </SheetIsOnTop>
     </Overlay>

@@ -1,5 +1,5 @@
 import { type Check, type PhoneCountry, phoneCountryOf, phoneCountryOnWire, rule } from '@/components/ui';
-import { dobValidation, type Id, isOn, sameId, USER_TYPE } from '@/constants';
+import { bit, dobValidation, type Id, sameId, USER_TYPE } from '@/constants';
 import type { ProfileResponse, ProfileUpdateRequest, UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 import { nameChecks } from '../accountChecks';
@@ -66,7 +66,7 @@ export function profileRequestOf(form: ProfileForm, user?: UserRecord): ProfileU
     phone_no_country: code,
     user_country_code: country,
     user_country: country,
-    overlap_booking: isOn(user?.usr_overlap_booking) ? 1 : 0,
+    overlap_booking: bit(user?.usr_overlap_booking),
     occupation: form.occupation?.id,
     ...(choosesInstitute(user) && { parent_training_institutes: form.institute?.id ?? 0 }),
   };

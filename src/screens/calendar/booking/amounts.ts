@@ -1,13 +1,11 @@
 import { duePennies } from '@/components/treatments/amounts';
-import { penniesOf, shortAmount, twoDecimals } from '@/constants';
+import { pennies, penniesOf, shortAmount, twoDecimals } from '@/constants';
 
 /** As typed. The discount is a percentage. */
 export type Amounts = { price: string; discount: string; deposit: string };
 
 /** An empty text is 0, and one that is no amount is null. */
 export const numberOf = (text: string) => (text.trim() && penniesOf(text) === null ? null : Number(text));
-
-export const pennies = (text: string) => penniesOf(text) ?? 0;
 
 /** What the discount and the deposit leave of the price, in pennies. */
 export function penniesLeft({ price, discount, deposit }: Amounts) {

@@ -1,8 +1,8 @@
 import { DEPOSIT_TOO_HIGH } from '@/components/treatments/amounts';
 import type { Check } from '@/components/ui';
-import { validate } from '@/constants';
+import { pennies, validate } from '@/constants';
 import { colorCheck } from '../editor/entryValues';
-import { pennies, penniesLeft } from './amounts';
+import { penniesLeft } from './amounts';
 import { type BookingValues, drawingOf } from './bookingValues';
 
 export const NO_SIGNATURE = 'Please add your signature before submitting the form!';

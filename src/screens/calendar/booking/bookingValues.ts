@@ -1,17 +1,9 @@
 import { phoneCountryOf, phoneCountryOnWire, type Signature } from '@/components/ui';
-import { type Amount, type Id, isOn, USER_TYPE } from '@/constants';
+import { type Amount, bit, type Id, isOn, USER_TYPE } from '@/constants';
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 import type { BookingRequest, CalendarRecordDetails, Slot } from '@/store/calendar/types';
-import {
-  bit,
-  colorOf,
-  defaultRecord,
-  type EditorLists,
-  idOnWire,
-  offered,
-  reminderValuesOf,
-} from '../editor/entryValues';
+import { colorOf, defaultRecord, type EditorLists, idOnWire, offered, reminderValuesOf } from '../editor/entryValues';
 import { rangeOf } from '../editor/timeRange';
 import { leftToPay, numberOf } from './amounts';
 

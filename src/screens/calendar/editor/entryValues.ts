@@ -18,8 +18,6 @@ export type EditorProps = {
   onSaved: () => void;
 };
 
-export const bit = (flag: unknown): 0 | 1 => (isOn(flag) ? 1 : 0);
-
 /** The id, when the list offers it. */
 export const offered = (list: PickList, id: Id | null | undefined) => list.find(id)?.id ?? null;
 

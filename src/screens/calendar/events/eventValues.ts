@@ -1,8 +1,7 @@
 import { type Check, dayOf, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
-import { isOn } from '@/constants';
+import { bit, isOn } from '@/constants';
 import type { CalendarRecordDetails, PersonalEventRequest } from '@/store/calendar/types';
 import {
-  bit,
   colorCheck,
   colorOf,
   defaultRecord,

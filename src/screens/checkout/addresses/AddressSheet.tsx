@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FormButton, Sheet, SheetHeading, useForm } from '@/components/ui';
+import { FormButton, Sheet, useForm } from '@/components/ui';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { Actions, useSave } from '@/store';
 import type { UserAddressRecord } from '@/store/checkout/addressTypes';
@@ -49,14 +49,7 @@ export function AddressSheet({ of, onSaved }: { of: ReturnType<typeof useAddress
   }
 
   return (
-    <Sheet
-      scrolls
-      showsLoader
-      label={title}
-      visible={of.visible}
-      onClose={close}
-      heading={<SheetHeading title={title} icon="close" iconLabel="Close" onPress={close} />}
-    >
+    <Sheet scrolls showsLoader title={title} visible={of.visible} onClose={close}>
       <AddressFields form={form} counties={of.counties} />
       <FormButton click={submitAddresses}>{chosen ? 'UPDATE ADDRESSES' : 'ADD ADDRESS'}</FormButton>
     </Sheet>

@@ -3,7 +3,7 @@ import { Block, BlockHeading, BlockText, RedNote } from '@/components/checkout';
 import { QuantityStepper, ShopPicture } from '@/components/shop';
 import { CheckBox, FormButton, Hr, Icon, IconButton, InputText } from '@/components/ui';
 import { BannerColor, Color, type Id, shortAmount, showMessage, size, twoDecimals } from '@/constants';
-import { Actions, dispatch, useCurrency } from '@/store';
+import { Actions, useCurrency, useSave } from '@/store';
 import type { BasketItem } from '@/store/checkout/basketTypes';
 import { discountAmount, isTooMany, type Seller, totalDiscount, unitPrice, withQuantity } from './basketRules';
 
@@ -87,11 +87,10 @@ function Discount({ seller, onChange }: Editing) {
   const currency = useCurrency();
   const { discountCode, vendor } = seller;
 
+  const applyCode = useSave(Actions.applyDiscountCodeWatcher);
   const apply = () =>
-    dispatch(
-      Actions.applyDiscountCodeWatcher({ discountCode, vendor_id: vendor.vendor_id }, ({ data }) =>
-        onChange({ discountCode, discounts: data?.product_discounts ?? {} }),
-      ),
+    applyCode({ discountCode, vendor_id: vendor.vendor_id }, ({ data }) =>
+      onChange({ discountCode, discounts: data?.product_discounts ?? {} }),
     );
 
   if (seller.discounts)

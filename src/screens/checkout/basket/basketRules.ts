@@ -1,6 +1,6 @@
 // The basket as the user edits it. All sums are in pennies.
-import { lineAmount, pennies } from '@/components/checkout';
-import { type Id, sameId, twoDecimals } from '@/constants';
+import { lineAmount } from '@/components/checkout';
+import { type Id, pennies, sameId, twoDecimals } from '@/constants';
 import type { BasketDiscountRecord, BasketGroup, BasketItem, BasketSaveRequest } from '@/store/checkout/basketTypes';
 
 /** A seller's group, with the code as it is typed and, once that is applied, what it takes off. */

@@ -1,15 +1,6 @@
-import {
-  AmountRow,
-  Block,
-  BlockHeading,
-  BlockPage,
-  BlockText,
-  isSome,
-  OrderAddresses,
-  pennies,
-} from '@/components/checkout';
+import { AmountRow, Block, BlockHeading, BlockPage, BlockText, isSome, OrderAddresses } from '@/components/checkout';
 import { Screen } from '@/components/ui';
-import { type Amount, twoDecimals } from '@/constants';
+import { type Amount, pennies, twoDecimals } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { Actions, useDetail } from '@/store';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Icon, Label, Ripple, Sheet, SheetHeading } from '@/components/ui';
+import { Icon, Label, Ripple, Sheet } from '@/components/ui';
 import { Color, Dimension, Fonts, size } from '@/constants';
 import type { CardEntry } from './cardEntries';
 
@@ -13,13 +13,7 @@ export function ClientCard({ visible, name, entries, onClose }: Props) {
   }
 
   return (
-    <Sheet
-      label={name}
-      visible={visible}
-      onClose={onClose}
-      heading={<SheetHeading title={name} icon="close" iconLabel="Close" onPress={onClose} />}
-      style={styles.sheet}
-    >
+    <Sheet title={name} visible={visible} onClose={onClose} style={styles.sheet}>
       <ScrollView contentContainerStyle={styles.entries}>
         {entries.map((entry) => (
           <Ripple

@@ -1,4 +1,4 @@
-import { FormButton, InputText, Sheet, SheetHeading, Toggle } from '@/components/ui';
+import { FormButton, InputText, Sheet, Toggle } from '@/components/ui';
 import { size } from '@/constants';
 import type { ClientGroupSaveRequest } from '@/store/clients/types';
 import { GroupPicture } from './GroupRow';
@@ -14,14 +14,7 @@ type Props = {
 export function GroupSheet({ visible, group, onChange, onSave, onClose }: Props) {
   const title = group.elementId ? 'Edit Group' : 'Create Group';
   return (
-    <Sheet
-      scrolls
-      showsLoader
-      label={title}
-      visible={visible}
-      onClose={onClose}
-      heading={<SheetHeading title={title} icon="close" iconLabel="Close" onPress={onClose} />}
-    >
+    <Sheet scrolls showsLoader title={title} visible={visible} onClose={onClose}>
       <GroupPicture side={size(84, 130)} />
       <InputText
         label="Client group name"

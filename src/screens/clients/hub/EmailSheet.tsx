@@ -1,12 +1,10 @@
-import { type Form, FormButton, FormInput, Sheet, SheetHeading } from '@/components/ui';
+import { type Form, FormButton, FormInput, Sheet } from '@/components/ui';
 import { size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 
 export type EmailText = { subject: string; message: string };
 
 type Props = { visible: boolean; form: Form<EmailText>; onSend: () => void; onClose: () => void };
-
-const TITLE = 'Send Email';
 
 export function EmailSheet({ visible, form, onSend, onClose }: Props) {
   function send() {
@@ -16,13 +14,7 @@ export function EmailSheet({ visible, form, onSend, onClose }: Props) {
   }
 
   return (
-    <Sheet
-      scrolls
-      label={TITLE}
-      visible={visible}
-      onClose={onClose}
-      heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={onClose} />}
-    >
+    <Sheet scrolls title="Send Email" visible={visible} onClose={onClose}>
       <FormInput form={form} name="subject" label="Subject" next="message" />
       <FormInput form={form} name="message" label="Message" multiline noReturnKey height={size(120, 200)} />
       <FormButton click={send}>Send</FormButton>

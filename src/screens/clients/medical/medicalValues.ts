@@ -1,7 +1,7 @@
 // From the stored client to the medical form's values, and from those to the request.
 import { isAnswered } from '@/components/questions/answers';
 import { type Check, isSigned, type Signature } from '@/components/ui';
-import { type Id, isOldDate } from '@/constants';
+import { type Id, isOldDate, textOf } from '@/constants';
 import { answersOf } from '@/store/clients/questionnaire';
 import type { MedicalAnswer, MedicalFormRecord, MedicalQuestionItem } from '@/store/clients/types';
 import {
@@ -12,7 +12,6 @@ import {
   picturesOf,
   picturesOnWire,
   type Stored,
-  textOf,
 } from '../record/basics';
 
 export function medicalValuesOf(client: Stored) {

@@ -1,16 +1,13 @@
 // What the record card and the medical form have in common: values, request and checks.
 import { splitName } from '@/components/clients/clientValues';
-import { type Check, phoneCountryOf, phoneCountryOnWire, type StripPicture } from '@/components/ui';
-import { dobValidation, type Id, type RuleName, validate } from '@/constants';
+import { type Check, filled, matching, phoneCountryOf, phoneCountryOnWire, type StripPicture } from '@/components/ui';
+import { dobValidation, type Id, textOf } from '@/constants';
 import type { ClientFile, ClientRecord, ClientSaveBasics } from '@/store/clients/types';
 
 export const PREFIXES = ['Mrs', 'Miss', 'Ms', 'Mr', 'Mx'].map((title) => ({ id: title.toLowerCase(), title }));
 
 /** A new client is an empty record. */
 export type Stored = Partial<ClientRecord>;
-
-/** The server may send digits as a number. */
-export const textOf = (value: string | number | null | undefined) => String(value ?? '');
 
 export function basicsOf(client: Stored) {
   const { firstName, surname } = splitName(client.cl_dt_name);
@@ -64,33 +61,20 @@ export const picturesOf = (client: Stored, type: ClientFile['cl_fl_file_type']):
 
 export const picturesOnWire = (pictures: StripPicture[]) => pictures.map(({ base64, uri }) => base64 ?? uri);
 
-const required = (field: keyof Basics, message: string): Check<Basics> => ({
-  field,
-  when: (values) => !values[field],
-  message,
-});
-
-/** An empty field passes. */
-export const valid = <Values>(field: keyof Values, rule: RuleName, message: string): Check<Values> => ({
-  field,
-  when: (values) => !!values[field] && !!validate(rule, String(values[field])),
-  message,
-});
-
 export const personChecks: Check<Basics>[] = [
-  required('client_title', 'Please select name prefix.'),
-  required('fname', 'Please enter first name.'),
-  valid('fname', 'validName', 'Please enter valid first name.'),
-  required('lname', 'Please enter last name.'),
-  valid('lname', 'validName', 'Please enter valid last name.'),
-  required('email', 'Please enter email.'),
-  valid('email', 'customEmail', 'Please enter valid email.'),
-  valid('mobile', 'validPhoneNo', 'Please enter valid mobile no.'),
+  filled('client_title', 'Please select name prefix.'),
+  filled('fname', 'Please enter first name.'),
+  matching('fname', 'validName', 'Please enter valid first name.'),
+  filled('lname', 'Please enter last name.'),
+  matching('lname', 'validName', 'Please enter valid last name.'),
+  filled('email', 'Please enter email.'),
+  matching('email', 'customEmail', 'Please enter valid email.'),
+  matching('mobile', 'validPhoneNo', 'Please enter valid mobile no.'),
   { field: 'dob', when: ({ dob }) => !!dob && !!dobValidation(dob), message: 'Please enter valid dob.' },
 ];
 
 export const gpChecks: Check<Basics>[] = [
-  valid('gp_name', 'validName', 'Please enter valid GP name.'),
-  valid('gp_email', 'customEmail', 'Please enter valid GP email.'),
-  valid('gp_mobile', 'validPhoneNo', "Please enter valid GP's mobile no."),
+  matching('gp_name', 'validName', 'Please enter valid GP name.'),
+  matching('gp_email', 'customEmail', 'Please enter valid GP email.'),
+  matching('gp_mobile', 'validPhoneNo', "Please enter valid GP's mobile no."),
 ];

@@ -1,19 +1,9 @@
 // From the stored client to the card's values, and from those to the request.
-import { type Check, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
-import type { Id } from '@/constants';
+import { type Check, matching, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
+import { type Id, textOf } from '@/constants';
 import type { Picture } from '@/platform/PickedFile';
 import type { ClientSavePayload } from '@/store/clients/types';
-import {
-  basicRequestOf,
-  basicsOf,
-  gpChecks,
-  personChecks,
-  picturesOf,
-  picturesOnWire,
-  type Stored,
-  textOf,
-  valid,
-} from './basics';
+import { basicRequestOf, basicsOf, gpChecks, personChecks, picturesOf, picturesOnWire, type Stored } from './basics';
 
 /** `picked` in this visit, and not saved yet. */
 export type CardPicture = { picked?: Picture; stored?: string | null };
@@ -54,8 +44,8 @@ export function cardRequestOf(elementId: Id, values: CardValues): ClientSavePayl
 
 export const cardChecks: Check<CardValues>[] = [
   ...personChecks,
-  valid('kin_name', 'validName', 'Please enter valid kin name.'),
-  valid('kin_email', 'customEmail', 'Please enter valid kin email.'),
-  valid('kin_mobile', 'validPhoneNo', "Please enter valid kin's mobile no."),
+  matching('kin_name', 'validName', 'Please enter valid kin name.'),
+  matching('kin_email', 'customEmail', 'Please enter valid kin email.'),
+  matching('kin_mobile', 'validPhoneNo', "Please enter valid kin's mobile no."),
   ...gpChecks,
 ];

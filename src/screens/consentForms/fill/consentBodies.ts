@@ -1,6 +1,6 @@
 // From a form's values to its requests.
 import { phoneCountryOnWire, type Signature, type StripPicture } from '@/components/ui';
-import type { Id } from '@/constants';
+import { bit, type Id } from '@/constants';
 import type { UserRecord } from '@/store/accounts/types';
 import type {
   ConsentFormImageUploadPayload,
@@ -17,8 +17,6 @@ export type Saving =
   | { kind: 'full'; user: UserRecord | null }
   | { kind: 'edit'; original?: Id }
   | { kind: 'steps'; isNew: boolean; formstep: FormStep };
-
-const bit = (isSet: unknown) => (isSet ? 1 : 0);
 
 const PAY_LATER_APPROVED = 2;
 const applyLoanOf = (user: UserRecord | null) => bit(Number(user?.usr_ridi8ru_status) === PAY_LATER_APPROVED);
@@ -107,8 +105,8 @@ const groupsOf = (
   step4: {
     client_signature_file: sentSignature(values.clientSignature) ?? none,
     user_signature_file: sentSignature(values.practitionerSignature) ?? none,
-    new_client_signature: bit(values.clientSignature.drawn),
-    new_user_signature: bit(values.practitionerSignature.drawn),
+    new_client_signature: bit(!!values.clientSignature.drawn),
+    new_user_signature: bit(!!values.practitionerSignature.drawn),
   },
   step6: {
     before_image_file_new: values.beforePictures.map(sentPicture),

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { clientValuesOf } from '@/components/clients/clientValues';
 import { isNo, isYes } from '@/components/questions/answers';
 import { type Form, isSigned, type Signature, type StripPicture } from '@/components/ui';
-import { DateFormat, type Id, isOn, isValidDate, reverseDate, sameId } from '@/constants';
+import { DateFormat, type Id, isOn, isValidDate, reverseDate, sameId, textOf } from '@/constants';
 import type { ClientRouteParams } from '@/store/clients/types';
 import type { ConsentFormAnswer, FilledConsentFormRecord } from '@/store/consentForms/types';
 import type { ConsentFormTemplateRecord } from '@/store/practice/templateTypes';
@@ -76,8 +76,6 @@ export const storedPictures = (
   addresses?: (string | null | undefined)[] | null,
   dates?: FilledConsentFormRecord['before_dated'],
 ) => (addresses ?? []).flatMap((uri, place): StripPicture[] => (uri ? [{ uri, addedOn: dates?.[place]?.date }] : []));
-
-const textOf = (value: Id | null | undefined) => String(value ?? '');
 
 export function storedValuesOf(record: FilledConsentFormRecord, elementId: Id): ConsentValues {
   const { after_images, after_image, after_image_2, after_image_3 } = record;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DateField, FormButton, PickOne, Sheet, SheetHeading, useForm } from '@/components/ui';
+import { DateField, FormButton, PickOne, Sheet, useForm } from '@/components/ui';
 import { type Id, size } from '@/constants';
 import { pickListOf, useStore } from '@/store';
 import type { ClinicRecord } from '@/store/practice/types';
@@ -19,13 +19,7 @@ type Props = FormFilter & {
 
 export function ConsentFormFilterModal({ title, visible, onClose, ...fields }: Props) {
   return (
-    <Sheet
-      scrolls
-      label={title}
-      visible={visible}
-      onClose={onClose}
-      heading={<SheetHeading title={title} icon="close" iconLabel="Close" onPress={onClose} />}
-    >
+    <Sheet scrolls title={title} visible={visible} onClose={onClose}>
       <Fields {...fields} />
     </Sheet>
   );

@@ -1,6 +1,6 @@
 import { amountCheck } from '@/components/finance/financeRequest';
-import { FormButton, FormInput, PickMany, Sheet, SheetHeading, useForm } from '@/components/ui';
-import { penniesOf, sameId, twoDecimals } from '@/constants';
+import { FormButton, FormInput, PickMany, Sheet, useForm } from '@/components/ui';
+import { pennies, sameId, twoDecimals } from '@/constants';
 import { pickListOf } from '@/store';
 import type { OrderTotalInfo, OrderTotalUpdate } from '@/store/finance/types';
 import { titled } from '@/store/usePickList';
@@ -9,18 +9,9 @@ export type OrderChange = Pick<OrderTotalUpdate, 'loanAmount' | 'selectedTreatme
 
 type Props = { visible: boolean; info: OrderTotalInfo; onClose: () => void; onUpdate: (change: OrderChange) => void };
 
-const TITLE = 'Update Order';
-
 export function UpdateOrderSheet({ visible, onClose, ...fields }: Props) {
   return (
-    <Sheet
-      scrolls
-      showsLoader
-      label={TITLE}
-      visible={visible}
-      onClose={onClose}
-      heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={onClose} />}
-    >
+    <Sheet scrolls showsLoader title="Update Order" visible={visible} onClose={onClose}>
       <Fields {...fields} />
     </Sheet>
   );
@@ -36,7 +27,7 @@ function Fields({ info, onUpdate }: Pick<Props, 'info' | 'onUpdate'>) {
   });
 
   const addUp = (chosen: typeof treatments) =>
-    form.set({ price: twoDecimals(chosen.reduce((sum, { price }) => sum + (penniesOf(price) ?? 0), 0)) });
+    form.set({ price: twoDecimals(chosen.reduce((sum, { price }) => sum + pennies(price), 0)) });
 
   function update() {
     if (!form.passes([amountCheck], { clears: 'onEdit' })) return;

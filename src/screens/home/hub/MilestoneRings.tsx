@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ProgressRing } from '@/components/ui';
 import { byWidth, Dimension, size } from '@/constants';
-import { useStore } from '@/store';
+import { useCurrency, useStore } from '@/store';
 import { InfoHeading } from './InfoHeading';
 
 const RINGS = [
@@ -20,7 +20,7 @@ const RING_SIZE = Math.min(byWidth(100, 130), Dimension.relativeWidth(28));
 
 export function MilestoneRings() {
   const milestones = useStore((state) => state.generalReducer.milestonesData);
-  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  const currency = useCurrency();
 
   return (
     <View style={styles.row}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, Label } from '@/components/ui';
 import { Color, size } from '@/constants';
-import { useStore } from '@/store';
+import { useCurrency, useStore } from '@/store';
 import { InfoHeading } from './InfoHeading';
 
 const PERIODS = [
@@ -12,7 +12,7 @@ const PERIODS = [
 
 export function TreatmentSales() {
   const sales = useStore((state) => state.generalReducer.treatmentSalesData);
-  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  const currency = useCurrency();
 
   return (
     <View style={styles.column}>

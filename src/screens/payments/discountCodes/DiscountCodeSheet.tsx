@@ -1,10 +1,8 @@
-import { type Form, FormButton, FormInput, FormMessage, PickOne, Sheet, SheetHeading, useField } from '@/components/ui';
+import { type Form, FormButton, FormInput, FormMessage, PickOne, Sheet, useField } from '@/components/ui';
 import { Actions, pickListOf, useSave } from '@/store';
 import { codeChecks, codeRequestOf, type CodeValues, DISCOUNT_TYPES } from './discountCodeForm';
 
 type Props = { form: Form<CodeValues>; visible: boolean; onClose: () => void; onSaved: () => void };
-
-const TITLE = 'Discount Code';
 
 export function DiscountCodeSheet({ form, visible, onClose, onSaved }: Props) {
   const [codeId] = useField(form, 'codeId');
@@ -20,14 +18,7 @@ export function DiscountCodeSheet({ form, visible, onClose, onSaved }: Props) {
   }
 
   return (
-    <Sheet
-      scrolls
-      showsLoader
-      label={TITLE}
-      visible={visible}
-      onClose={onClose}
-      heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={onClose} />}
-    >
+    <Sheet scrolls showsLoader title="Discount Code" visible={visible} onClose={onClose}>
       <FormMessage form={form} />
       <FormInput
         form={form}

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { BlockHeading, RedNote, SavedCards, TermsTick, TICK_THE_TERMS } from '@/components/checkout';
-import { FormButton, Sheet, SheetHeading } from '@/components/ui';
+import { FormButton, Sheet } from '@/components/ui';
 import { size, twoDecimals } from '@/constants';
 import { useCurrency } from '@/store';
 import { isSet, needsTerms, type PreparedCheckout } from '../paymentRules';
@@ -45,14 +45,7 @@ export function CheckoutSheet({ checkout, basket: { cart, cards }, onPay, onClos
   }
 
   return (
-    <Sheet
-      scrolls
-      showsLoader
-      label="Checkout"
-      visible={!!checkout}
-      onClose={onClose}
-      heading={<SheetHeading title="Checkout" icon="close" iconLabel="Close" onPress={onClose} />}
-    >
+    <Sheet scrolls showsLoader title="Checkout" visible={!!checkout} onClose={onClose}>
       <BlockHeading align="center" fontSize={size(18, 28)}>
         {`Total Amount: ${currency} ${twoDecimals(shown.cartTotalWithoutShipping)}`}
       </BlockHeading>

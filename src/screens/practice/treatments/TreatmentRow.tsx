@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Label } from '@/components/ui';
 import { Color, penniesOf, size } from '@/constants';
-import { useStore } from '@/store';
+import { useCurrency } from '@/store';
 import type { TreatmentListItem } from '@/store/practice/types';
 import { RecordCard } from '../RecordCard';
 
 type Props = { treatment: TreatmentListItem; onOpen?: () => void; onDelete: () => void };
 
 export function TreatmentRow({ treatment: { name, clinicName, price }, ...actions }: Props) {
-  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  const currency = useCurrency();
   return (
     <RecordCard name={`${name}, ${clinicName}`} {...actions} style={styles.row} deleteStyle={styles.delete}>
       <View style={styles.names}>

@@ -1,5 +1,5 @@
 import { type Check, rule } from '@/components/ui';
-import { penniesOf } from '@/constants';
+import { pennies, penniesOf } from '@/constants';
 import type { TreatmentSaveRequest } from '@/store/practice/types';
 import type { TreatmentValues } from './treatmentValues';
 
@@ -13,7 +13,7 @@ export const fieldChecks: Check<TreatmentValues>[] = [
   },
   {
     field: 'deposit',
-    when: ({ deposit, price }) => (penniesOf(deposit) ?? 0) > (penniesOf(price) ?? 0),
+    when: ({ deposit, price }) => pennies(deposit) > pennies(price),
     message: 'Deposit must be less than or equal to price',
   },
   { field: 'description', when: ({ description }) => description === '', message: 'Please enter description!' },

@@ -1,5 +1,5 @@
 // From the route's parameters to the form's values, and from those to the request.
-import { type Id, penniesOf } from '@/constants';
+import { type Id, pennies } from '@/constants';
 import type { ParamsOf } from '@/navigation/types';
 import type { PickList } from '@/store';
 import type { TreatmentSaveRequest } from '@/store/practice/types';
@@ -48,7 +48,7 @@ export function treatmentRequestOf(values: TreatmentValues, lists: Lists): Treat
     elementId,
     name,
     description,
-    price: (penniesOf(price) ?? 0) / 100,
+    price: pennies(price) / 100,
     deposit: deposit.trim(),
     cln_id: elementId ? (clinics.find(values.clinicId)?.id ?? []) : clinics.idsToSave(values.clinicIds),
     time_required: timings.find(values.time)?.id ?? '',

@@ -3,14 +3,14 @@ import { Stars } from '@/components/reviews';
 import { CircleImageView, DetailRow, Icon, type IconName, Label } from '@/components/ui';
 import { Color, isOn, size } from '@/constants';
 import { openOutside } from '@/services/links';
-import { useStore } from '@/store';
+import { useCurrency } from '@/store';
 import type { PrescriberProfileRecord } from '@/store/prescribers/types';
 
 /** There is no profile until it has been loaded. */
 type Props = { profile?: Partial<PrescriberProfileRecord> };
 
 export function ProfileHead({ profile = {} }: Props) {
-  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  const currency = useCurrency();
   const isPrescriber = isOn(profile.is_prescriber);
   return (
     <View style={styles.head}>

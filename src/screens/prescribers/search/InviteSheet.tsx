@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type Check, EmailInput, FormButton, Label, Sheet, SheetHeading, useForm } from '@/components/ui';
+import { type Check, EmailInput, FormButton, Label, Sheet, useForm } from '@/components/ui';
 import { Color, size, validate } from '@/constants';
 import { useHeaderAction } from '@/navigation/hooks';
 import { Actions, useSave } from '@/store';
@@ -26,14 +26,7 @@ export function InviteSheet() {
   }
 
   return (
-    <Sheet
-      scrolls
-      showsLoader
-      label="Invite Prescriber"
-      visible={isOpen}
-      onClose={close}
-      heading={<SheetHeading title="Invite Prescriber" icon="close" iconLabel="Close" onPress={close} />}
-    >
+    <Sheet scrolls showsLoader title="Invite Prescriber" visible={isOpen} onClose={close}>
       <Label color={Color.DARK_GREY} fontSize={size(15, 23)}>
         Can't find your prescriber? Put their email in here and we will send them a link to join nuvela and you can
         connect together and they can start prescribing for you through Nuvela.

@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Stars } from '@/components/reviews';
 import { Card, CircleImageView, IconButton, Label, Ripple } from '@/components/ui';
 import { BannerColor, Color, size, TOUCH_TARGET } from '@/constants';
-import { useStore } from '@/store';
+import { useCurrency } from '@/store';
 import type { PrescriberListItem } from '@/store/prescribers/types';
 
 type Props = {
@@ -16,7 +16,7 @@ type Props = {
 };
 
 export function PrescriberCard({ row, isBlurred, onOpen, onStars, onMenu }: Props) {
-  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  const currency = useCurrency();
   const name = isBlurred ? 'prescriber' : (row.full_name ?? '');
 
   return (

@@ -1,4 +1,4 @@
-import { isOn } from '@/constants';
+import { bit, isOn } from '@/constants';
 import type { Choice } from '@/store';
 import type { PrescriberSettingsRecord, PrescriberSettingsSavePayload } from '@/store/prescribing/types';
 import { codeToSend, credentialPartsOf, textOf, type Values, valuesOfRecord } from '../profile/values';
@@ -20,8 +20,6 @@ export const settingsValuesOf = (record: PrescriberSettingsRecord, occupations: 
     prescriberHolidayEndDate: textOf(record.ph_to_date),
     prescriberHolidayMessage: textOf(record.ph_message),
   }) satisfies Partial<Values>;
-
-const bit = (isSet: boolean) => (isSet ? 1 : 0);
 
 export const prescriberBodyOf = (values: Values): PrescriberSettingsSavePayload => ({
   verificationCode: codeToSend(values),

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FieldError, FormButton, InputText, Label, Sheet, SheetHeading } from '@/components/ui';
+import { FieldError, FormButton, InputText, Label, Sheet } from '@/components/ui';
 import { Color, type Id, size } from '@/constants';
 import { Actions, useSave } from '@/store';
 
@@ -9,8 +9,6 @@ type Props = {
   onClose: () => void;
   onRejected: () => void;
 };
-
-const TITLE = 'Add reason';
 
 /** The note stays for the next rejection. */
 export function RejectDialog({ requestId, onClose, onRejected }: Props) {
@@ -29,10 +27,9 @@ export function RejectDialog({ requestId, onClose, onRejected }: Props) {
       showsLoader
       placement="center"
       closesOnBackdrop={false}
-      label={TITLE}
+      title="Add reason"
       visible={requestId !== undefined}
       onClose={onClose}
-      heading={<SheetHeading title={TITLE} icon="close" iconLabel="Close" onPress={onClose} />}
     >
       <Label color={Color.DARK_GREY} fontSize={size(15, 24)}>
         Please provide the reason for rejecting this request:

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CodeBoxes, type Form, FormButton, FormMessage, Sheet, SheetHeading, useField, useForm } from '@/components/ui';
+import { CodeBoxes, type Form, FormButton, FormMessage, Sheet, useField, useForm } from '@/components/ui';
 import { size } from '@/constants';
 import { Actions, useSave } from '@/store';
 import { codeChecks } from './prescriptionChecks';
@@ -32,14 +32,7 @@ export function VerificationSheet({ prescription, visible, onClose, onSent }: Pr
   }
 
   return (
-    <Sheet
-      showsLoader
-      label="Verification"
-      placement="center"
-      visible={visible}
-      onClose={close}
-      heading={<SheetHeading title="Verification" icon="close" iconLabel="Close" onPress={close} />}
-    >
+    <Sheet showsLoader title="Verification" placement="center" visible={visible} onClose={close}>
       <View style={styles.content}>
         <FormMessage form={form} />
         <CodeBoxes masked digitsOnly length={4} value={code} onChange={setCode} />

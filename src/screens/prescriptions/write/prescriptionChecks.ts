@@ -1,5 +1,5 @@
-import { adultCheck, filled, valid } from '@/components/prescriptions/client';
-import { type Check, type Form, isSigned } from '@/components/ui';
+import { adultCheck, valid } from '@/components/prescriptions/client';
+import { type Check, filled, type Form, isSigned } from '@/components/ui';
 import { dobValidation, isValidDate, penniesOf } from '@/constants';
 import { isFree, type Prescription } from './prescriptionValues';
 

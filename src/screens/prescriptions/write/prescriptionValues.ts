@@ -8,7 +8,7 @@ import {
   type ProductPickerItem,
 } from '@/components/prescriptions';
 import type { Form, Signature } from '@/components/ui';
-import { DateFormat, type Id, penniesOf } from '@/constants';
+import { DateFormat, type Id, pennies } from '@/constants';
 import type { ParamsOf } from '@/navigation/types';
 import type { CurrentPrescriberProfile } from '@/store/prescribers/types';
 import type { CreatePrescriptionRequestRecord, PrescriptionRequestRecord } from '@/store/prescriptions/types';
@@ -40,7 +40,7 @@ type PreSelectedData = {
 const idsOf = (ids: Id | Id[] | null | undefined) => [ids ?? []].flat().filter(Boolean);
 
 /** The modes in which the first product that is picked decides the pharmacy. */
-export const startsWithPick = (mode: Mode) => mode === 'general' || mode === 'behalfUserId';
+const startsWithPick = (mode: Mode) => mode === 'general' || mode === 'behalfUserId';
 
 /** The modes that carry a request, whose practitioner cannot be changed. */
 export const carriesRequest = (mode: Mode) => mode === 'productPrescriptionId' || mode === 'prescriptionId';
@@ -135,7 +135,7 @@ export function prescriptionOnWire(values: Prescription, code: string): CreatePr
     'behalf-of-prescriber': values.selectedBehalfOf?.id ?? 0,
     'vendor-id': pharmacyIds.length ? pharmacyIds : 0,
     'client-id': values.clientId,
-    'prescription-price': isFree(values) ? 0 : (penniesOf(values.prescriptionPrice) ?? 0) / 100,
+    'prescription-price': isFree(values) ? 0 : pennies(values.prescriptionPrice) / 100,
     ...clientPartsOf(values),
     longitude: values.clientLongitude,
     latitude: values.clientLatitude,

@@ -1,9 +1,9 @@
 import { type ComponentProps, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Stars } from '@/components/reviews';
-import { CheckBox, FieldError, FormButton, InputText, Label, Sheet, SheetHeading } from '@/components/ui';
+import { CheckBox, FieldError, FormButton, InputText, Label, Sheet } from '@/components/ui';
 import { Color, sameId, size } from '@/constants';
-import { useStore } from '@/store';
+import { useCurrency } from '@/store';
 import { afterReset, bandOnWire, hasCustomRange, holds, rangeErrorOf, toggled } from './filters';
 import type { ProductList } from './useProductList';
 
@@ -11,7 +11,7 @@ type Props = { visible: boolean; products: ProductList; onClose: () => void };
 
 export function FilterSheet({ visible, products, onClose }: Props) {
   const { draft, change, sellers, bands } = products;
-  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  const currency = useCurrency();
   const [error, setError] = useState('');
 
   function close() {
@@ -42,12 +42,7 @@ export function FilterSheet({ visible, products, onClose }: Props) {
   );
 
   return (
-    <Sheet
-      label="Filters"
-      visible={visible}
-      onClose={close}
-      heading={<SheetHeading title="Filters" icon="close" iconLabel="Close" onPress={close} />}
-    >
+    <Sheet title="Filters" visible={visible} onClose={close}>
       <FieldError error={error} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Title text="Sellers" />

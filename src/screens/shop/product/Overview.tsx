@@ -4,7 +4,7 @@ import { QuantityStepper } from '@/components/shop';
 import { Label } from '@/components/ui';
 import { Color, isOn, size } from '@/constants';
 import { openPage } from '@/services/links';
-import { useStore, useUser } from '@/store';
+import { useCurrency, useUser } from '@/store';
 import type { ProductDetailData } from '@/store/shop/types';
 import { openListing } from '../destinations';
 
@@ -19,7 +19,7 @@ type Props = {
 export function Overview({ page, quantity, onQuantity, onReport }: Props) {
   const { product, review_details, terms_condition_link, refund_policy_link } = page;
   const { vendor, price_with_markup, back_order_ship_date } = product;
-  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  const currency = useCurrency();
   const showsPrice = isOn(useUser()?.allow_add_to_cart) && price_with_markup != null;
 
   return (

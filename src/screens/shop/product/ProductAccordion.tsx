@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ReviewRow, Stars } from '@/components/reviews';
 import { Collapsible, FormButton, Icon, Label } from '@/components/ui';
 import { Color, size } from '@/constants';
-import { useStore } from '@/store';
+import { useCurrency } from '@/store';
 import type { ProductPriceBand, ProductReviewRecord, ProductReviewSummary, StarCount } from '@/store/shop/types';
 
 const ProductAccordion = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -29,7 +29,7 @@ const Plain = (props: Parameters<typeof Label>[0]) => (
 );
 
 export function Pricing({ bands }: { bands?: ProductPriceBand[] | null }) {
-  const currency = useStore((state) => state.profileReducer.defaultCurrency);
+  const currency = useCurrency();
   if (!bands?.length) return null;
   return (
     <ProductAccordion title="Pricing">
