@@ -80,7 +80,7 @@ test('a new client is saved with numbers, pictures and groups, and goes on to th
 test('a new client whose card was covered during the save is not created twice', async ({ app, backend }) => {
   await start(app);
   await app.open('CreateClient');
-  await choose(app, 'Select Name Prefix', 'Mx');
+  await app.choose('Select Name Prefix', 'Mx');
   await app.field('First name').fill('Aaron');
   await app.field('Last name').fill('Vries');
   await app.field('Enter Email').fill('aaron@example.com');
