@@ -12,7 +12,7 @@ import type {
   SocialLinkRecord,
   TreatmentSales,
 } from '@/store/home/types';
-import { type Area, endpoint, nothing, ok, pageOf, perAccount } from './area';
+import { app, type Area, endpoint, nothing, ok, pageOf, perAccount } from './area';
 import type { Account } from './Backend';
 import { hasRecords } from './seed';
 
@@ -160,7 +160,7 @@ export const home: Area = {
 
     endpoint<{ 'request-from': 'app' }, ListOf<SocialLinkRecord>>({
       path: API_URL.GET_SOCIAL_LINKS,
-      body: z.strictObject({ 'request-from': z.literal('app') }),
+      body: z.strictObject({ 'request-from': app }),
       answer({ backend }) {
         const links = ['facebook', 'instagram', 'youtube'].map((it) => ({
           social_handle: it,

@@ -21,7 +21,7 @@ export const entry = (
   ...more,
 });
 
-const ALL_TOURS = ['AddEvent', 'CalendarRequestDeposit', 'ShareLink'];
+export const ALL_TOURS = ['AddEvent', 'CalendarRequestDeposit', 'ShareLink'];
 
 /** Starts with these entries, and goes from Home's week strip to the calendar. */
 export async function openCalendar(app: App, records: StoredEntry[] = [], viewedTours = ALL_TOURS) {

@@ -4,7 +4,7 @@ import type { Push } from '@/platform/push';
 import { signIn } from '../accounts/steps';
 import { TOUR_SEEN } from '../prescribers/steps';
 import { expect, test } from '../support/test';
-import { figure, onlineUsers, settled, tapNotification } from './steps';
+import { onlineUsers, settled, tapNotification } from './steps';
 
 const startedBy = (data: Push['data']) => `?push=${encodeURIComponent(JSON.stringify({ id: 'first', data }))}`;
 
@@ -21,7 +21,7 @@ test('a notification that starts the app opens its screen, with what every scree
   expect(backend.bodiesSentTo(API_URL.GET_DASHBOARD_DATA)).toHaveLength(0);
 
   await app.pressBackKey();
-  await expect(figure(app, 'Daily: £420, up')).toBeVisible();
+  await expect(app.group('Daily: £420, up')).toBeVisible();
 
   await app.restart(query);
   await settled(app);
@@ -30,7 +30,7 @@ test('a notification that starts the app opens its screen, with what every scree
 
 test('a notification of an unknown type keeps nothing from loading', async ({ app }) => {
   await app.start({ query: startedBy({ custom_type: 'new-kind' }) });
-  await expect(figure(app, 'Daily: £420, up')).toBeVisible();
+  await expect(app.group('Daily: £420, up')).toBeVisible();
   await tapNotification(app, '');
   await tapNotification(app, DEPOSIT);
   await expect.poll(app.route).toMatchObject({ name: 'Deposit' });
@@ -73,7 +73,7 @@ test('a question waits for its own screen while a notification covers it', async
 test('an app that started signed out takes no notification', async ({ app }) => {
   await app.start({ as: null, query: startedBy(DEPOSIT) });
   await signIn(app);
-  await expect(figure(app, 'Daily: £420, up')).toBeVisible();
+  await expect(app.group('Daily: £420, up')).toBeVisible();
   await tapNotification(app, DEPOSIT);
   await expect.poll(() => app.stored('lastNotification')).toBe('later');
   expect(await app.route()).toMatchObject({ name: 'Home' });
@@ -98,7 +98,7 @@ test('one device signs another out at once', async ({ app, otherApp, backend }) 
   await expect(otherApp.button('Choose from Library')).toBeVisible();
 
   await app.open('UserSessions');
-  await figure(app, 'Test phone').getByRole('button', { name: 'Logout' }).click();
+  await app.group('Test phone').getByRole('button', { name: 'Logout' }).click();
   await app.answer('Are you sure you want to logout from this device?', 'Yes');
 
   await expect(otherApp.text('Welcome Back')).toBeVisible();

@@ -2,8 +2,7 @@
 import { choose as chooseInBooking } from '../calendar/steps';
 import { typeDate } from '../clients/steps';
 import { signAs } from '../consentForms/steps';
-import { figure, ring } from '../home/steps';
-import { choose, type } from '../practice/steps';
+import { ring } from '../home/steps';
 import type { App } from '../support/App';
 import { drawStroke, pickPicture } from '../support/media';
 import { payByLink } from '../support/payment';
@@ -21,16 +20,16 @@ export async function setUpPractice(app: App) {
   await expect.poll(() => app.stored('USER')).toContain('"linked_stripe_account":true');
 
   await press(app, 'My Clinics', 'Add clinic');
-  await type(app, { 'Clinic Name': CLINIC, 'Clinic Contact Number': '7700900321', Email: 'quayside@example.com' });
+  await app.fill({ 'Clinic Name': CLINIC, 'Clinic Contact Number': '7700900321', Email: 'quayside@example.com' });
   await press(app, 'SAVE');
   await app.answer('apply for card machine', 'No');
   await app.readBanner('Clinic saved');
 
   await press(app, 'Back', 'Consent Form Templates', 'Add consent form');
   await app.idle();
-  await choose(app, 'Select Category', 'Skin');
+  await app.choose('Select Category', 'Skin');
   await press(app, 'Add Question');
-  await type(app, {
+  await app.fill({
     'Consent Form Name': TEMPLATE,
     'Disclaimer Text': 'I know the risks.',
     'Type your question here': 'Any allergies?',
@@ -40,13 +39,13 @@ export async function setUpPractice(app: App) {
 
   await press(app, 'Back', 'My Treatments', 'Add treatment');
   await expect(app.text(`- ${CLINIC}`)).toBeVisible();
-  await type(app, {
+  await app.fill({
     'Treatment Name': TREATMENT,
     'Treatment Description': 'Lifts the brow.',
     'Treatment Price': '180',
   });
-  await choose(app, 'Select Treatment Time', '45 minutes');
-  await choose(app, 'Select Consent Form', TEMPLATE);
+  await app.choose('Select Treatment Time', '45 minutes');
+  await app.choose('Select Consent Form', TEMPLATE);
   await press(app, 'SAVE TREATMENT');
   await app.readBanner('Treatment saved');
   await goHome(app);
@@ -54,8 +53,8 @@ export async function setUpPractice(app: App) {
 
 export async function addClientWithMedicalForm(app: App) {
   await press(app, 'CONSENT FORMS', 'Menu', 'Create New Client');
-  await choose(app, 'Select Name Prefix', 'Ms');
-  await type(app, {
+  await app.choose('Select Name Prefix', 'Ms');
+  await app.fill({
     'First name': 'Wilhelmina',
     'Last name': 'Quarrie',
     'Enter House name or number': '7',
@@ -92,7 +91,7 @@ export async function bookWithDeposit(app: App) {
   await chooseInBooking(app, 'Search Client', CLIENT);
   await chooseInBooking(app, 'Select Form', TEMPLATE);
   await app.page.getByRole('switch', { name: 'Collect Deposit' }).click();
-  await type(app, { 'Deposit Amount': '40' });
+  await app.fill({ 'Deposit Amount': '40' });
   await expect(app.field('Left to Pay')).toHaveValue('140.00');
   await drawStroke(app);
   await press(app, 'Confirm Booking');
@@ -128,5 +127,5 @@ export async function haveConsentSigned(app: App) {
   await refresh(app);
   await expect(ring(app, 'Consent Forms')).toHaveText('1 / 40');
   await expect(ring(app, 'Treatment Sales')).toHaveText('£180 / £10,000');
-  await expect(figure(app, 'Daily: £180, up')).toBeVisible();
+  await expect(app.group('Daily: £180, up')).toBeVisible();
 }

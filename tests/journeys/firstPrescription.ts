@@ -1,6 +1,5 @@
 // From two strangers to a paid pharmacy order.
-import { chooseCounty, group, tick, typeAddress } from '../checkout/steps';
-import { choose } from '../clients/steps';
+import { chooseCounty, typeAddress } from '../checkout/steps';
 import { ring } from '../home/steps';
 import { pickClient } from '../payments/steps';
 import { chooseFor, search } from '../prescribers/steps';
@@ -53,7 +52,7 @@ export async function connectAndChat(app: App, prescriber: App) {
 export async function forwardForm(app: App, prescriber: App) {
   await press(app, 'CONSENT FORMS', CLIENT, 'Consent Forms', `More for ${TEMPLATE}`, 'Forward');
   await app.idle();
-  await choose(app, 'Select Prescriber', PRESCRIBER);
+  await app.choose('Select Prescriber', PRESCRIBER);
   await press(app, 'Send');
   await app.readBanner('forwarded successfully');
   await goHome(app);
@@ -100,17 +99,17 @@ export async function payFeeAndPharmacy(app: App, prescriber: App) {
   await chooseCounty(app, 'West Yorkshire');
   await press(app, 'ADD ADDRESS');
   await app.readBanner('Address saved');
-  await tick(app, 'Studio').click();
+  await app.checkbox('Studio').click();
   await press(app, 'SAVE');
   await app.readBanner('Default address updated');
 
   await press(app, 'QUICK PAY');
-  await tick(app, 'Agree to the terms').click();
+  await app.checkbox('Agree to the terms').click();
   expect(await pay(app, 'Add New Card')).toBe('£25.00');
-  await tick(app, 'PAY PRESCRIPTION ITEMS').click();
+  await app.checkbox('PAY PRESCRIPTION ITEMS').click();
   await press(app, 'Checkout');
-  await expect(group(app, 'Basket Total')).toContainText('£17.55');
-  await tick(app, 'Agree to the terms').click();
+  await expect(app.group('Basket Total')).toContainText('£17.55');
+  await app.checkbox('Agree to the terms').click();
   await press(app, 'PAY');
   expect(await pay(app, 'CHECKOUT')).toBe('£17.55');
 
