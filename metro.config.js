@@ -10,8 +10,8 @@ config.transformer.getTransformOptions = async () => ({
 // The PDF viewer's decoders, and the browser's flags.
 config.resolver.assetExts.push('wasm', 'woff2');
 
-// The addresses, and the paths of 'use dom' files, are compiled in: a cache made with other ones must not be used.
-const addresses = Object.entries(process.env).filter(([name]) => /^EXPO_PUBLIC_.*_URL$/.test(name));
-config.cacheVersion = JSON.stringify([__dirname, addresses]);
+// The settings, and the paths of 'use dom' files, are compiled in: a cache made with other ones must not be used.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify([__dirname, settings]);
 
 module.exports = config;

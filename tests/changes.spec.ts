@@ -33,6 +33,27 @@ test('a save that the user does not wait for reaches the store and the list bene
   await expect(app.button(/^Marylebone/)).toBeVisible();
 });
 
+test('a form that is saved under a notification closes, and cannot be sent again', async ({ app, backend, page }) => {
+  await app.start();
+  await app.open('Clinics');
+  await app.button(/^Harley Street/).click();
+  await expect(app.field('Clinic Name')).toHaveValue('Harley Street');
+  await app.idle();
+  await app.field('Clinic Name').fill('Marylebone');
+  const release = backend.slowOnce(API_URL.CLINICS_SAVE);
+  await app.button('SAVE').click();
+  const detail = { id: '1', data: { custom_type: 'deposit-paid' } };
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('push-opened', { detail })), detail);
+  await expect.poll(app.route).toMatchObject({ name: 'Deposit' });
+  release();
+  await app.readBanner('SUCCESS');
+  expect(await app.route()).toMatchObject({ name: 'Deposit' });
+
+  await app.pressBackKey();
+  await expect(app.button(/^Marylebone/)).toBeVisible();
+  expect(await app.route()).toMatchObject({ name: 'Clinics' });
+});
+
 test('two clinics are deleted side by side, and each gets its outcome', async ({ app, backend }) => {
   await app.start();
   await app.open('Clinics');

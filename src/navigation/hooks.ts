@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
+import { closeCovered } from './openRoute';
 import type { ParamsOf, RouteName } from './types';
 
 /** The parameters of the screen's route. The name only tells their type. */
@@ -17,11 +18,20 @@ export function useHeaderAction(parameter: string, handler: () => void) {
   }, [navigation, parameter]);
 }
 
-/** For leaving after a request: `whileOnTop(goBack)` does nothing once the user has gone elsewhere. */
+/** For what follows a request: `whileOnTop(reload)` does nothing once the user has gone elsewhere. */
 export function useWhileOnTop() {
   const navigation = useNavigation();
-  return (leave: () => void, whileCovered?: () => void) => () => {
-    if (navigation.isFocused()) leave();
-    else whileCovered?.();
+  return (act: () => void) => () => {
+    if (navigation.isFocused()) act();
   };
+}
+
+/**
+ * For a form that has been sent: `leaveWhenDone(goBack)`. When a notification's screen has covered the form
+ * meanwhile, it closes where it lies, or it could be sent again.
+ */
+export function useLeaveWhenDone() {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  return (leave: () => void) => () => (navigation.isFocused() ? leave() : closeCovered(key));
 }

@@ -14,7 +14,17 @@ type Change = {
 };
 
 const running = new Set<Change>();
-onSignOut(() => running.clear());
+const waiting: (() => void)[] = [];
+onSignOut(() => {
+  running.clear();
+  waiting.length = 0;
+});
+
+/** For a load that must not overtake a save: runs it once no change is under way. */
+export function afterChanges(load: () => void) {
+  if (running.size > 0) waiting.push(load);
+  else load();
+}
 
 /** The change whose callback is running. What that sends is the next step of the same piece of work. */
 let cause: Change | undefined;
@@ -45,6 +55,7 @@ export function sendChange<Payload, Result>(
       callBack();
     } finally {
       cause = undefined;
+      waiting.splice(0).forEach(afterChanges);
     }
   }
 

@@ -1,5 +1,5 @@
 export * as Actions from './actions';
-export { sendChange } from './changes';
+export { afterChanges, sendChange } from './changes';
 export { useCurrency, useIsLoading, useLateChanges, useSave, useStore, useUser } from './hooks';
 export { dispatch, type RootState, store } from './store';
 export { useDetail } from './useDetail';

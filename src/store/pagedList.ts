@@ -33,8 +33,6 @@ export type PageSource<Row, Answer> = {
   idOf?: (row: Row) => Id;
   /** Pages by a cursor: in place of `page`, `after` is sent, with this value of the last row. */
   cursorOf?: (row: Row) => Id;
-  /** Each page asks for the next by itself, until `hasMore` is false. */
-  loadsAll?: boolean;
   /** Follows every page that was taken. */
   onAnswer?: (answer: Answer, page: number) => void;
   /** Follows a page that could not be had; not one that was cancelled or replaced. */
@@ -79,7 +77,6 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
         ...(isFirst && { firstAnswer: answer, answeredKey: key }),
       });
       source.onAnswer?.(answer, page);
-      if (source.loadsAll) loadMore();
     }
 
     update({ status });

@@ -6,7 +6,7 @@ import type { NotificationQuery, NotificationRecord } from './home/types';
 type Query = Pick<NotificationQuery, 'type'> & { search?: string };
 type More = Pick<
   Parameters<typeof usePagedList<object, unknown, NotificationRecord>>[0],
-  'cursorOf' | 'loadsAll' | 'held'
+  'cursorOf' | 'held'
 >;
 
 function setUp({ hasIds = true, ...more }: More & { hasIds?: boolean } = {}) {
@@ -125,15 +125,15 @@ test.each([[{}], [[]], [null], [{ elements: null, total: 4 }]])('the reply %j is
   expect(result.current).toMatchObject({ rows: [], status: 'settled', hasMore: false });
 });
 
-test('a cursor takes the place of the page, and `loadsAll` goes on to the end', async () => {
-  const { run, ids } = setUp({ cursorOf: (row) => row.notf_id, loadsAll: true });
+test('a cursor takes the place of the page', async () => {
+  const { run, ids } = setUp({ cursorOf: (row) => row.notf_id });
   await run((list) => list.reload());
   for (const [notf_id, hasMore] of [
     [7, true],
     [8, false],
   ]) {
     await act(() => sent.at(-1)!.reply({ success: true, data: { elements: [{ notf_id }], hasMore } }));
-    await act(settle);
+    await run((list) => list.loadMore());
   }
   expect(ids()).toEqual([7, 8]);
   expect(sent.map(({ config }) => JSON.parse(config.data))).toEqual([

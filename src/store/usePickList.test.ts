@@ -43,8 +43,8 @@ test('"not loaded yet" differs from "none", and emptying drops a reply on its wa
   expect(result.current).toMatchObject({ items: [], emptyText: 'Please wait, treatments are loading...' });
 });
 
-test('pages add up, a search starts again, and neither loses a chosen id', async () => {
-  const { result } = renderHook(() => usePickList({ ...treatmentSource, isPaged: true, isSearched: true }));
+test('pages add up, and an id on a page that has not come is kept', async () => {
+  const { result } = renderHook(() => usePickList({ ...treatmentSource, isPaged: true }));
   const ids = () => result.current.items.map((item) => item.id);
   act(() => result.current.load());
   await treatments([1, 2], 4);
@@ -53,13 +53,5 @@ test('pages add up, a search starts again, and neither loses a chosen id', async
   await treatments([2, 3], 4);
   act(() => result.current.loadMore!());
   expect(ids()).toEqual([1, 2, 3]);
-
-  act(() => result.current.search!('x'));
-  await treatments([3], 1);
-  expect([ids(), result.current.find(1)?.id, result.current.idsToSave([1, 9])]).toEqual([[3], 1, [1, 9]]);
-  expect(sent.map(({ config }) => JSON.parse(config.data))).toMatchObject([
-    { page: 1, search: '' },
-    { page: 2, search: '' },
-    { page: 1, search: 'x' },
-  ]);
+  expect(sent.map(({ config }) => JSON.parse(config.data).page)).toEqual([1, 2]);
 });

@@ -16,8 +16,6 @@ type PickSource<Query, Data, Item> = {
   waitingText?: string;
   /** The list comes page by page, as `elements` and `total`. The field asks for more at its end. */
   isPaged?: boolean;
-  /** The field has a search box, whose text is sent as `search`. */
-  isSearched?: boolean;
 };
 
 /** Declares where the choices for one kind of record come from. */
@@ -38,18 +36,13 @@ export type PickList<Item extends Choice = Choice> = {
   idsToSave: (ids: Id[]) => Id[];
   // For the fields.
   loadThen?: (done: () => void) => void;
-  search?: (text: string) => void;
   loadMore?: () => void;
   isLoadingMore?: boolean;
 };
 
-/** A `PickList` of items that are at hand, such as the payment methods. `known` is what ids are looked up in. */
-export function pickListOf<Item extends Choice>(
-  items: readonly Item[],
-  emptyText?: string,
-  known = items,
-): PickList<Item> {
-  const find = (id: Id | null | undefined) => known.find((item) => sameId(item.id, id));
+/** A `PickList` of items that are at hand, such as the payment methods. */
+export function pickListOf<Item extends Choice>(items: readonly Item[], emptyText?: string): PickList<Item> {
+  const find = (id: Id | null | undefined) => items.find((item) => sameId(item.id, id));
   const findAll = (ids: Id[]) => ids.flatMap((id) => find(id) ?? []);
   return { items: items as Item[], emptyText, find, findAll, idsToSave: (ids) => findAll(ids).map((item) => item.id) };
 }
@@ -58,11 +51,9 @@ const union = <Item extends Choice>(first: Item[], second: Item[]) => [
   ...new Map([...first, ...second].map((item) => [String(item.id), item])).values(),
 ];
 
-type Place = { search: string; page: number };
-type Loaded<Item> = Place & {
+type Loaded<Item> = {
   items: Item[];
-  /** Also those that a search has put aside, so that a chosen one keeps its title. */
-  known: Item[];
+  page: number;
   /** How many of the server's rows have been read, and how many there are. */
   read: number;
   total: number;
@@ -80,18 +71,17 @@ export function usePickList<Query, Data, Item extends Choice>(
   source: PickSource<Query, Data, Item>,
   settings: Settings<Query, Data, Item> = {},
 ) {
-  const { isPaged, isSearched } = source;
+  const { isPaged } = source;
   const [loaded, setLoaded] = useState<Loaded<Item>>();
-  const [running, setRunning] = useState<Place>();
-  const asked = useRef({ extra: {} as Partial<Query>, search: '', count: 0 });
+  const [runningPage, setRunningPage] = useState(0);
+  const asked = useRef({ extra: {} as Partial<Query>, count: 0 });
   const onLoaded = useRef(settings.onLoaded);
   useLayoutEffect(() => {
     onLoaded.current = settings.onLoaded;
   });
   const hasMore = !!isPaged && !!loaded && loaded.read < loaded.total;
 
-  function ask(place: Place, resolve?: (items: Item[], data: Data) => void, reject?: (failure: Failure) => void) {
-    const { search, page } = place;
+  function ask(page: number, resolve?: (items: Item[], data: Data) => void, reject?: (failure: Failure) => void) {
     const thisLoad = ++asked.current.count;
     const isLatest = () => thisLoad === asked.current.count;
 
@@ -99,11 +89,10 @@ export function usePickList<Query, Data, Item extends Choice>(
       if (!isLatest()) return;
       const arrived = source.itemsOf(data);
       const { elements, total } = listOf(data as ListOf<unknown>);
-      setRunning(undefined);
+      setRunningPage(0);
       setLoaded((old) => ({
-        ...place,
+        page,
         items: old && page > 1 ? union(old.items, arrived) : arrived,
-        known: old && (isPaged || search) ? union(old.known, arrived) : arrived,
         read: elements.length ? (old && page > 1 ? old.read : 0) + elements.length : total,
         total,
       }));
@@ -112,13 +101,13 @@ export function usePickList<Query, Data, Item extends Choice>(
     }
 
     function fail(failure: Failure) {
-      if (isLatest()) setRunning(undefined);
+      if (isLatest()) setRunningPage(0);
       reject?.(failure);
     }
 
-    setRunning(place);
+    setRunningPage(page);
     const query = { ...source.query, ...settings.query, ...asked.current.extra };
-    dispatch(source.request({ ...query, ...(isSearched && { search }), ...(isPaged && { page }) }, take, fail));
+    dispatch(source.request({ ...query, ...(isPaged && { page }) }, take, fail));
   }
 
   /** `extra` joins the query. A failure keeps the items, unless they answered another query. */
@@ -129,40 +118,33 @@ export function usePickList<Query, Data, Item extends Choice>(
   ) {
     if (JSON.stringify(extra) !== JSON.stringify(asked.current.extra)) setLoaded(undefined);
     asked.current.extra = extra;
-    ask({ search: asked.current.search, page: 1 }, resolve, reject);
+    ask(1, resolve, reject);
   }
 
   /** Back to "not loaded yet". A reply that is on its way is dropped. */
   function clear() {
     asked.current.count += 1;
     setLoaded(undefined);
-    setRunning(undefined);
-  }
-
-  function search(text: string) {
-    asked.current.search = text;
-    ask({ search: text, page: 1 });
+    setRunningPage(0);
   }
 
   function loadMore() {
-    if (!loaded || !hasMore || running || loaded.search !== asked.current.search) return;
-    ask({ search: loaded.search, page: loaded.page + 1 });
+    if (loaded && hasMore && !runningPage) ask(loaded.page + 1);
   }
 
   const emptyText = loaded ? source.emptyText : (source.waitingText ?? source.emptyText);
-  const list = pickListOf(loaded?.items ?? [], emptyText, loaded?.known);
-  const isWhole = !!loaded && !hasMore && !loaded.search;
+  const list = pickListOf(loaded?.items ?? [], emptyText);
+  const isWhole = !!loaded && !hasMore;
   return {
     ...list,
     idsToSave: isWhole ? list.idsToSave : (ids: Id[]) => ids,
     /** Tells "none" from "not loaded yet". */
     isLoaded: !!loaded,
-    isLoading: !!running,
-    isLoadingMore: !!running && running.page > 1,
+    isLoading: runningPage > 0,
+    isLoadingMore: runningPage > 1,
     load,
     loadThen: (done: () => void) => load(asked.current.extra, done),
     clear,
-    search: isSearched ? search : undefined,
     loadMore: isPaged ? loadMore : undefined,
   };
 }

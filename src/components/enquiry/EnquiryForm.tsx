@@ -1,8 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import type { TextInputProps } from 'react-native';
 import { type Check, EmailInput, type Form, FormInput, FormPage, PhoneInput, Screen } from '@/components/ui';
 import { size } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
+import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { useSave } from '@/store';
 import type { RequestCreator } from '@/store/creators';
@@ -26,13 +26,10 @@ type Props<Values extends Enquiry, Body, Answer> = {
 export function EnquiryForm<Values extends Enquiry, Body, Answer>(props: Props<Values, Body, Answer>) {
   const { form, checks, request, bodyOf, action, load, cancels, children } = props;
   const send = useSave(request);
-  const whileOnTop = useWhileOnTop();
-  const [start] = useState(() => form.read());
-  // A form that cannot close, as a notification has covered it, must not offer the same enquiry again.
-  const leave = whileOnTop(goBack, () => form.set(start));
+  const leaveWhenDone = useLeaveWhenDone();
 
   function submit() {
-    if (form.passes(checks, { banner: 'Validation' })) send(bodyOf(form.read()), leave);
+    if (form.passes(checks, { banner: 'Validation' })) send(bodyOf(form.read()), leaveWhenDone(goBack));
   }
 
   return (

@@ -21,8 +21,8 @@ declare module '@/navigation/types' {
       duplicateElement?: boolean;
       /** The whole form has been saved. */
       onGoBack?: () => void;
-      /** The record has changed: after its save, and again after the upload, which may fail. */
-      onChanged?: () => void;
+      /** A save has begun, which runs on if the page is left. */
+      onSaving?: () => void;
     };
     AddConsentForm: { elementId?: Id } & Partial<ClientRouteParams>;
     AddConsentFormFull: Partial<ClientRouteParams>;

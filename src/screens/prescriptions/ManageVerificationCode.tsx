@@ -1,6 +1,6 @@
 import { type Check, Emblem, FormInput, FormPage, Label, Screen, useForm } from '@/components/ui';
 import { Color, size } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
+import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Actions, dispatch, useSave, useUser } from '@/store';
 
@@ -23,14 +23,14 @@ export function ManageVerificationCode() {
   const hasCode = !!useUser()?.usr_verification_code;
   const form = useForm(NO_CODES);
   const change = useSave(Actions.changeVerificationCodeWatcher);
-  const whileOnTop = useWhileOnTop();
+  const leaveWhenDone = useLeaveWhenDone();
 
   function updateVerificationCode() {
     if (!form.passes(checksOf(hasCode), { banner: 'Validation' })) return;
     const { verificationCode, oldVerificationCode } = form.read();
     change({ 'verification-code': verificationCode, 'existing-verification-code': oldVerificationCode }, () => {
       dispatch(Actions.getProfileWatcher({}));
-      whileOnTop(goBack)();
+      leaveWhenDone(goBack)();
     });
   }
 

@@ -56,9 +56,6 @@ function usePick<Values extends object, Held, Item extends Choice>(props: Props<
       onShowError: tellOfNothing,
       dynamicLoadData: props.loadsOnOpening && list.items.length === 0,
       onLoadData: list.loadThen,
-      showSearch: !!list.search,
-      showNoResultFound: !!list.search,
-      onSearch: list.search,
       onEndReached: list.loadMore,
     },
   };

@@ -33,8 +33,6 @@ type Props<Values extends object> = {
   /** Asked before the picker opens; it says itself why not. */
   canAdd?: () => boolean;
   deleteQuestion?: string;
-  /** For pictures that the server must delete: call `drop` once it has. */
-  onDelete?: (picture: StripPicture, drop: () => void) => void;
 };
 
 /** The pictures of a form as thumbnails: a tile adds one, a tap shows one, its badge deletes it. */
@@ -50,7 +48,6 @@ export function PictureStrip<Values extends object>({
   single,
   canAdd,
   deleteQuestion = 'Are you sure you want to delete image? As this can not be reverted',
-  onDelete = (_picture, drop) => drop(),
 }: Props<Values>) {
   const [value, setValue] = useField(form, name);
   const pictures = value as StripPicture[];
@@ -71,9 +68,7 @@ export function PictureStrip<Values extends object>({
   }
 
   const askToDelete = (picture: StripPicture) =>
-    askYesOrNo('Delete', deleteQuestion, () =>
-      onDelete(picture, () => change((held) => held.filter((other) => other !== picture))),
-    );
+    askYesOrNo('Delete', deleteQuestion, () => change((held) => held.filter((other) => other !== picture)));
 
   return (
     <FormField form={form} name={name} label={label}>

@@ -1,5 +1,5 @@
 import { PasswordInput, useForm } from '@/components/ui';
-import { useWhileOnTop } from '@/navigation/hooks';
+import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Actions, useSave } from '@/store';
 import { changePasswordChecks, passesWithStrongPassword } from '../accountChecks';
@@ -9,12 +9,12 @@ import { NewPasswordFields } from './NewPasswordFields';
 export function ChangePassword() {
   const form = useForm({ oldPassword: '', password: '', confirmPassword: '' });
   const change = useSave(Actions.changePasswordWatcher);
-  const whileOnTop = useWhileOnTop();
+  const leaveWhenDone = useLeaveWhenDone();
 
   const resetPassword = () => {
     if (!passesWithStrongPassword(form, changePasswordChecks)) return;
     const { password, oldPassword } = form.read();
-    change({ password, 'old-password': oldPassword }, whileOnTop(goBack));
+    change({ password, 'old-password': oldPassword }, leaveWhenDone(goBack));
   };
 
   return (

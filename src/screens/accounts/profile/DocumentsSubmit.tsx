@@ -12,7 +12,7 @@ import {
   useForm,
 } from '@/components/ui';
 import { Color, size } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
+import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Actions, dispatch, useSave } from '@/store';
 import { documentsChecks, documentsRequestOf, NO_DOCUMENTS, WHAT_IS_NEEDED, withStored } from './documentsForm';
@@ -28,7 +28,7 @@ export function DocumentsSubmit() {
   const [identity, setIdentity] = useField(form, 'identity');
   const [isLoaded, setLoaded] = useState(false);
   const save = useSave(Actions.updateDocumentDataWatcher);
-  const whileOnTop = useWhileOnTop();
+  const leaveWhenDone = useLeaveWhenDone();
 
   const load = (onLoaded?: () => void) =>
     dispatch(
@@ -41,7 +41,7 @@ export function DocumentsSubmit() {
 
   const submit = () => {
     if (!form.passes(documentsChecks, { banner: 'ERROR' })) return;
-    const send = () => save(documentsRequestOf(form.read()), whileOnTop(goBack));
+    const send = () => save(documentsRequestOf(form.read()), leaveWhenDone(goBack));
     // An empty field must not wipe out a stored number that the user has never seen.
     if (isLoaded || registrationNo) send();
     else load(send);

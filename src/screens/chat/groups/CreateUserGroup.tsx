@@ -11,7 +11,7 @@ import {
   useForm,
 } from '@/components/ui';
 import type { Id } from '@/constants';
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useLeaveWhenDone, useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
@@ -40,7 +40,7 @@ function StoredGroup({ elementId }: { elementId: Id }) {
 function Editor({ form, members, elementId }: { form: Form<GroupValues>; members: Members; elementId?: Id }) {
   const candidates = usePickList(groupCandidateSource);
   const save = useSave(Actions.createUserGroupsWatcher);
-  const whileOnTop = useWhileOnTop();
+  const leaveWhenDone = useLeaveWhenDone();
   const roomHeight = useRef(0);
 
   function load() {
@@ -64,7 +64,7 @@ function Editor({ form, members, elementId }: { form: Form<GroupValues>; members
     members.withAllIds((selected_users) =>
       save(
         { 'request-from': 'app', group_name, selected_users, elementId },
-        whileOnTop(() => closeTo(Routes.USER_GROUPS)),
+        leaveWhenDone(() => closeTo(Routes.USER_GROUPS)),
       ),
     );
   }

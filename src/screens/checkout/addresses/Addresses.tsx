@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BlockHeading } from '@/components/checkout';
 import { CheckBox, FormPage, phoneCountryOf, Screen, useForm } from '@/components/ui';
 import { Color, isOn, size } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
+import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Actions, useSave, useUser } from '@/store';
 import type { AddressBookRecord, UserAddressRecord } from '@/store/checkout/addressTypes';
@@ -22,7 +22,7 @@ export function Addresses() {
   const shipping = useForm(blankAddress(phoneCountryOf()));
   const [isSame, setSame] = useState(true);
   const updateAddress = useSave(Actions.updateAddressWatcher);
-  const whileOnTop = useWhileOnTop();
+  const leaveWhenDone = useLeaveWhenDone();
 
   function updateDetails(record: AddressBookRecord, counties: County[]) {
     const valuesOf = (address: UserAddressRecord) =>
@@ -49,7 +49,7 @@ export function Addresses() {
         'shipping-same-as-billing': isSame ? 1 : 0,
         'request-from': 'app',
       },
-      whileOnTop(goBack),
+      leaveWhenDone(goBack),
     );
   }
 

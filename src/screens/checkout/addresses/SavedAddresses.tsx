@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { BlockHeading, BlockPage, ButtonBar } from '@/components/checkout';
 import { CheckBox, FormButton, Screen } from '@/components/ui';
 import { Color, type Id, sameId, showMessage } from '@/constants';
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useLeaveWhenDone, useParams } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, useSave } from '@/store';
@@ -18,7 +18,7 @@ export function SavedAddresses() {
   const book = useAddressBook();
   const sheet = useAddressSheet(book.stateList);
   const setDefaultAddress = useSave(Actions.setDefaultAddressWatcher);
-  const whileOnTop = useWhileOnTop();
+  const leaveWhenDone = useLeaveWhenDone();
 
   function load() {
     setTickedId(selectedAddressId);
@@ -36,7 +36,7 @@ export function SavedAddresses() {
     setDefaultAddress({ address_id: tickedId, address_type: addressType }, () => {
       // Also when the user has left meanwhile: the caller must show the address that the server will use.
       if (ticked) onGoBack?.(ticked);
-      whileOnTop(goBack)();
+      leaveWhenDone(goBack)();
     });
   }
 

@@ -10,7 +10,7 @@ import {
   SignatureField,
 } from '@/components/ui';
 import type { Id } from '@/constants';
-import { useHeaderAction, useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useHeaderAction, useLeaveWhenDone, useParams } from '@/navigation/hooks';
 import { closeTo, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, useSave, useStore } from '@/store';
@@ -31,7 +31,7 @@ function Editor({ elementId }: { elementId: Id }) {
   const { form, load, isLoaded } = useMedicalRecord(elementId);
   const saveForm = useSave(Actions.createClientWatcher);
   const forward = useSave(Actions.clientForwardMedicalWatcher);
-  const whileOnTop = useWhileOnTop();
+  const leaveWhenDone = useLeaveWhenDone();
   useHeaderAction('initForwardMedicalForm', () => askToForwardMedicalForm(() => forward({ elementId })));
 
   function doSaveMedicalForm() {
@@ -42,7 +42,7 @@ function Editor({ elementId }: { elementId: Id }) {
     outdateHub();
     saveForm(
       medicalRequestOf(elementId, form.read(), questions),
-      whileOnTop(() => closeTo(Routes.DASHBOARD)),
+      leaveWhenDone(() => closeTo(Routes.DASHBOARD)),
     );
   }
 

@@ -13,7 +13,7 @@ import {
   Toggle,
   useField,
 } from '@/components/ui';
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useLeaveWhenDone, useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { Actions, useSave, useUser } from '@/store';
@@ -41,13 +41,13 @@ function FormToSend({ client }: { client: Partial<ClientRouteParams> }) {
   const [isHandedIn, setHandedIn] = useState(!!client.clientId);
   const [isWriting, setWriting] = useState(false);
   const sendToClient = useSave(Actions.sendConsentFormToClientWatcher);
-  const whileOnTop = useWhileOnTop();
+  const leaveWhenDone = useLeaveWhenDone();
 
   function send() {
     setWriting(false);
     if (!consent.passes(sendChecks)) return;
     announceClient(form.read().clientId);
-    sendToClient(sendBodyOf(form.read(), user), whileOnTop(toDashboard));
+    sendToClient(sendBodyOf(form.read(), user), leaveWhenDone(toDashboard));
   }
 
   return (

@@ -1,4 +1,4 @@
-import { FormPage, Screen, SignatureField } from '@/components/ui';
+import { ApiLoader, FormPage, Screen, SignatureField } from '@/components/ui';
 import { FacialMapField } from '../facialMap/FacialMapField';
 import { useFacialMap } from '../facialMap/useFacialMap';
 import type { Saving } from './consentBodies';
@@ -12,11 +12,10 @@ import { Aftercare, ClinicAndTreatments } from './sections/Treatments';
 import type { Consent } from './useConsentForm';
 import { useConsentSave } from './useConsentSave';
 
-/** `onSaved` follows the record, `onDone` its pictures. */
-type Props = { consent: Consent; saving: Saving; onSaved?: () => void; onDone: () => void };
+type Props = { consent: Consent; saving: Saving; onSaving?: () => void; onDone: () => void };
 
 /** A whole consent form on one page, new or stored. */
-export function ConsentPage({ consent, saving, onSaved, onDone }: Props) {
+export function ConsentPage({ consent, saving, onSaving, onDone }: Props) {
   const { form, fieldsData } = consent;
   const isEdit = consent.kind === 'edit';
   const map = useFacialMap(form);
@@ -24,15 +23,13 @@ export function ConsentPage({ consent, saving, onSaved, onDone }: Props) {
 
   function save() {
     if (!consent.passes(isEdit ? editChecks : fullChecks)) return;
-    saveConsentForm(saving, () => {
-      uploadImages(saving, onDone);
-      onSaved?.();
-    });
+    onSaving?.();
+    saveConsentForm(saving, () => uploadImages(saving, onDone));
   }
 
   return (
-    <Screen scrolls load={consent.load}>
-      {consent.isReady && (
+    <Screen scrolls load={consent.load} showsLoader={consent.isReady}>
+      {consent.isReady ? (
         <FormPage action="Save" onSubmit={save}>
           <FormsField of={consent} />
           <TreatmentDate of={consent} />
@@ -59,6 +56,8 @@ export function ConsentPage({ consent, saving, onSaved, onDone }: Props) {
           <Amounts of={consent} />
           <PaymentAndNotes of={consent} />
         </FormPage>
+      ) : (
+        <ApiLoader />
       )}
     </Screen>
   );

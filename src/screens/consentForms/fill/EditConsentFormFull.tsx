@@ -1,4 +1,4 @@
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useLeaveWhenDone, useParams } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';
@@ -11,21 +11,20 @@ export function EditConsentFormFull() {
   return <StoredForm key={`${params.elementId} ${!!params.duplicateElement}`} {...params} />;
 }
 
-function StoredForm({ elementId, duplicateElement, onGoBack, onChanged }: ParamsOf<'EditConsentFormFull'>) {
+function StoredForm({ elementId, duplicateElement, onGoBack, onSaving }: ParamsOf<'EditConsentFormFull'>) {
   const consent = useConsentForm('edit', { elementId, isDuplicate: duplicateElement });
-  const whileOnTop = useWhileOnTop();
+  const leaveWhenDone = useLeaveWhenDone();
 
   function leave() {
-    onChanged?.();
     onGoBack?.();
-    whileOnTop(goBack)();
+    leaveWhenDone(goBack)();
   }
 
   return (
     <ConsentPage
       consent={consent}
       saving={{ kind: 'edit', original: duplicateElement ? elementId : undefined }}
-      onSaved={onChanged}
+      onSaving={onSaving}
       onDone={leave}
     />
   );

@@ -9,7 +9,7 @@ import { closeTo, goBack, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { type ElementOf, type Failure, type ResponseEnvelope, wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, usePickList, useUser } from '@/store';
+import { Actions, afterChanges, dispatch, usePickList, useUser } from '@/store';
 import { isPartner } from '@/store/accounts/user';
 import type { ClientRouteParams } from '@/store/clients/types';
 import type { FilledConsentFormRecord } from '@/store/consentForms/types';
@@ -86,17 +86,10 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
     dispatch(Actions.getConsentFormDetailsWatcher({ elementId: id }, fill, giveUp));
   }
 
-  /** Another screen has changed the record, and a save of the old values would undo that. */
-  function reload() {
-    const id = form.read().elementId;
-    setAwaitedId(id);
-    whileOnTop(() => getConsentFormDetails(id))();
-  }
-
   /** At each focus, whatever has not arrived yet. */
   function load() {
     if (!user) dispatch(Actions.getProfileWatcher({}));
-    if (awaitedId) getConsentFormDetails(awaitedId);
+    if (awaitedId) afterChanges(whileOnTop(() => getConsentFormDetails(awaitedId)));
     if (!templates.isLoaded) templates.load();
     if (rules.startsWithClinics && !practice.clinics.isLoaded) practice.clinics.load();
     if (!customisation.isLoaded) customisation.load();
@@ -121,7 +114,8 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
     aftercare,
     practice,
     load,
-    reload,
+    /** Another screen is changing the record, and a save of the old values would undo that. */
+    outdate: () => setAwaitedId(form.read().elementId),
     calculateDueAmount,
     passes,
   };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FormPage, Label, NoteBox, Screen, useForm } from '@/components/ui';
 import { size } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
+import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, useSave, useUser } from '@/store';
@@ -14,7 +14,7 @@ export function Payl8rForm() {
   const form = useForm(EMPTY_LOAN);
   const [isLoaded, setLoaded] = useState(false);
   const save = useSave(Actions.lsSubmitWatcher);
-  const whileOnTop = useWhileOnTop();
+  const leaveWhenDone = useLeaveWhenDone();
 
   // The bank details are never kept on the device, so only a fresh profile has them.
   const load = (onLoaded?: () => void) =>
@@ -29,7 +29,7 @@ export function Payl8rForm() {
   function submit() {
     if (!form.passes(loanChecks, { banner: 'Validation' })) return;
     // The screen beneath depends on the new status.
-    save(submissionOf(form.read()), () => dispatch(Actions.getProfileWatcher({}, whileOnTop(goBack))));
+    save(submissionOf(form.read()), () => dispatch(Actions.getProfileWatcher({}, leaveWhenDone(goBack))));
   }
 
   return (

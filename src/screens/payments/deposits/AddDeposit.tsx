@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ExistingClient } from '@/components/clients/ExistingClient';
 import { EmailInput, FormInput, FormPage, PickOne, Screen, useForm } from '@/components/ui';
-import { useWhileOnTop } from '@/navigation/hooks';
+import { useLeaveWhenDone } from '@/navigation/hooks';
 import { closeTo, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, type Choice, pickListOf, usePickList, useSave } from '@/store';
@@ -12,7 +12,7 @@ import { depositChecks, depositRequestOf, NEW_DEPOSIT } from './depositForm';
 export function AddDeposit() {
   const form = useForm(NEW_DEPOSIT);
   const submit = useSave(Actions.submitDirectDepositWatcher);
-  const whileOnTop = useWhileOnTop();
+  const leaveWhenDone = useLeaveWhenDone();
   const [expiries, setExpiries] = useState<Choice[]>([]);
   const clinics = usePickList(clinicSource, {
     query: { 'send-direct-deposit-expire-options': true },
@@ -27,11 +27,9 @@ export function AddDeposit() {
     tellRoute(Routes.DEPOSIT, { refreshList: true });
     // A client who was typed in may join the directory.
     if (!form.read().clientId) tellRoute(Routes.DASHBOARD, { refreshList: true });
-    // A form that cannot close, as a notification has covered it, must not offer the same request again.
-    const empty = () => form.set(NEW_DEPOSIT);
     submit(
       depositRequestOf(form.read()),
-      whileOnTop(() => closeTo(Routes.DEPOSIT), empty),
+      leaveWhenDone(() => closeTo(Routes.DEPOSIT)),
     );
   }
 

@@ -5,7 +5,7 @@ import { ClinicField, TreatmentsField } from '@/components/treatments/ClinicTrea
 import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
 import { EmailInput, FormInput, FormPage, PickOne, Screen, TourContainer, TourStep, useForm } from '@/components/ui';
 import { shortAmount } from '@/constants';
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useLeaveWhenDone, useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, usePickList, useSave, useUser } from '@/store';
@@ -35,24 +35,18 @@ export function NewClientSubscription() {
   const practice = useClinicTreatments(form, { choosesOnlyClinic: true, priceText: shortAmount });
   const intervals = usePickList(intervalSource);
   const submit = useSave(Actions.clientSubscriptionSendWatcher);
-  const whileOnTop = useWhileOnTop();
+  const leaveWhenDone = useLeaveWhenDone();
 
   function load() {
     if (!intervals.isLoaded) intervals.load();
     if (!practice.clinics.isLoaded) practice.clinics.load();
   }
 
-  // A form that cannot close, as a notification has covered it, must not offer the same request again.
-  function empty() {
-    form.set(newSubscription(elementId));
-    setPickedName('');
-  }
-
   function send() {
     if (!form.passes(subscriptionChecks, { banner: 'Validate' })) return;
     submit(
       subscriptionRequestOf(form.read()),
-      whileOnTop(() => closeTo(Routes.CLIENT_SUBSCRIPTIONS), empty),
+      leaveWhenDone(() => closeTo(Routes.CLIENT_SUBSCRIPTIONS)),
     );
   }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { EmailInput, FormInput, FormPage, PhoneInput, Screen, useForm } from '@/components/ui';
 import type { Id } from '@/constants';
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useLeaveWhenDone, useParams, useWhileOnTop } from '@/navigation/hooks';
 import { closeTo, goBack, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { type Failure, wasAbandoned } from '@/services/envelope';
@@ -24,6 +24,7 @@ function Editor({ elementId }: { elementId: Id }) {
   const saveClinic = useSave(Actions.clinicSaveWatcher);
   const cardMachine = useCardMachineOffer();
   const whileOnTop = useWhileOnTop();
+  const leaveWhenDone = useLeaveWhenDone();
 
   const fill = (clinic: ClinicForm) => {
     form.set(clinicValuesOf(clinic));
@@ -53,7 +54,7 @@ function Editor({ elementId }: { elementId: Id }) {
     // Both lists name the clinic. They are told now, as the user may leave before the answer comes.
     tellRoute(Routes.CLINICS, { refreshList: true });
     tellRoute(Routes.LIST_TREATMENTS, { refreshList: true });
-    saveClinic(clinicRequestOf(form.read()), whileOnTop(leave));
+    saveClinic(clinicRequestOf(form.read()), leaveWhenDone(leave));
   };
 
   return (

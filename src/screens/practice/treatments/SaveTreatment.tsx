@@ -1,6 +1,6 @@
 import { FormInput, FormPage, PickMany, PickOne, runChecks, Screen, useForm } from '@/components/ui';
 import { showMessage, size } from '@/constants';
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useLeaveWhenDone, useParams } from '@/navigation/hooks';
 import { closeTo, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';
@@ -27,7 +27,7 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
   const templates = usePickList(templateSource);
   const aftercare = usePickList(aftercareSource);
   const saveTreatment = useSave(Actions.treatmentUpdateWatcher);
-  const whileOnTop = useWhileOnTop();
+  const leaveWhenDone = useLeaveWhenDone();
   const isNew = !params.elementId;
 
   const load = () => {
@@ -45,7 +45,7 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
     if (missing) return showMessage('error', 'Validation', missing);
     // Now, as the user may leave before the answer comes.
     tellRoute(Routes.LIST_TREATMENTS, { refreshList: true });
-    saveTreatment(request, whileOnTop(showList));
+    saveTreatment(request, leaveWhenDone(showList));
   };
 
   return (

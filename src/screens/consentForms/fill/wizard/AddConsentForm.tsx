@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { FormButton, FormPage, runChecks, Screen } from '@/components/ui';
+import { ApiLoader, FormButton, FormPage, runChecks, Screen } from '@/components/ui';
 import { Color, showMessage } from '@/constants';
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useLeaveWhenDone, useParams, useWhileOnTop } from '@/navigation/hooks';
 import { reopenRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';
@@ -27,6 +27,7 @@ function Wizard({ elementId, ...client }: ParamsOf<'AddConsentForm'>) {
   const map = useFacialMap(form);
   const { saveStep, saveAll } = useStepSaves(form, map, !storedId);
   const whileOnTop = useWhileOnTop();
+  const leaveWhenDone = useLeaveWhenDone();
 
   const steps = stepsOf(consent.hasFieldsData ? fieldsData : undefined);
   const [place, setPlace] = useState(0);
@@ -36,7 +37,7 @@ function Wizard({ elementId, ...client }: ParamsOf<'AddConsentForm'>) {
 
   function complete() {
     showMessage('success', 'Success', 'You have completed the filling of consent form successfully.');
-    whileOnTop(toDashboard)();
+    leaveWhenDone(toDashboard)();
   }
 
   /** Back is always allowed; forward only past the step's checks, and by one step. */
@@ -56,13 +57,13 @@ function Wizard({ elementId, ...client }: ParamsOf<'AddConsentForm'>) {
   function seeAllSteps() {
     const { elementId } = form.read();
     if (!elementId) return reopenRoute(Routes.ADD_CONSENT_FORM_FULL);
-    const openPage = () => reopenRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId, onChanged: consent.reload });
+    const openPage = () => reopenRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId, onSaving: consent.outdate });
     if (consent.passes(checks)) saveAll(step, whileOnTop(openPage));
   }
 
   return (
-    <Screen scrolls load={consent.load}>
-      {consent.isReady && (
+    <Screen scrolls load={consent.load} showsLoader={consent.isReady}>
+      {consent.isReady ? (
         <FormPage
           top={<StepBar count={steps.length} current={current} onPress={moveTo} />}
           action="NEXT"
@@ -77,6 +78,8 @@ function Wizard({ elementId, ...client }: ParamsOf<'AddConsentForm'>) {
         >
           <StepContent key={step.key} step={step} of={consent} map={map} onSeeAllSteps={seeAllSteps} />
         </FormPage>
+      ) : (
+        <ApiLoader />
       )}
     </Screen>
   );
