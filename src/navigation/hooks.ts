@@ -21,8 +21,9 @@ export function useHeaderAction(parameter: string, handler: () => void) {
 /** For what follows a request: `whileOnTop(reload)` does nothing once the user has gone elsewhere. */
 export function useWhileOnTop() {
   const navigation = useNavigation();
-  return (act: () => void) => () => {
+  return (act: () => void, whileCovered?: () => void) => () => {
     if (navigation.isFocused()) act();
+    else whileCovered?.();
   };
 }
 

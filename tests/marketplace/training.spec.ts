@@ -164,5 +164,5 @@ test('what is sent under another screen is not offered again on the return', asy
   await app.open('TrainingContact', { elementId: 1 });
   await app.field('Your Message').fill('Is there parking?');
   await whileCovered(API_URL.TRAINING_CONTACT, () => app.button('Submit').click(), 'Your enquiry has been sent.');
-  await expect(app.field('Your Message')).toHaveValue('');
+  await expect.poll(app.route).toMatchObject({ name: 'Training' });
 });

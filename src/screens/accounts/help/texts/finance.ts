@@ -32,7 +32,7 @@ const clinic: FaqEntry[] = [
   },
   {
     que: 'Can I offer it with a booking or a consent form?',
-    ans: 'Yes. Once you are approved, the app offers pay later when you make a booking or fill in a consent form.',
+    ans: 'There is nothing to switch on: once you are approved, pay later is allowed for your new bookings and consent forms.',
   },
   {
     que: 'Must the client be in my directory?',

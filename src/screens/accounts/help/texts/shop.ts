@@ -7,7 +7,7 @@ export const merchantFaq: FaqSection = {
       'Write to us through Support in the settings, and tell us about your business and your products.',
     'Can I manage my products in this app?': 'No. The app is where practitioners buy; it has no screens for sellers.',
     'What do buyers see?':
-      "Your name, and each product's pictures, description and reviews. Verified buyers also see the prices.",
+      "Your name, and each product's pictures, description, price and reviews. Only verified buyers can order.",
   },
   Pharmacy: {
     'Who can order prescription items from us?':
@@ -33,7 +33,7 @@ export const shopFaq: FaqSection = {
   'General Questions': {
     'How do I order?':
       'Tap PHARMACY on the home screen, find a product and tap Add to Basket. In the basket, tick the sellers to buy from and tap CHECKOUT.',
-    'Why can I not see prices?': 'They appear once your account is verified; tap Get Verified on a product.',
+    "Why does a product's page show no price?": 'It appears once your account is verified; tap Get Verified there.',
     'Where are my orders?': 'Under Orders in the settings, with their invoices.',
     'Where are the products that I saved?': "Under Favourites in the shop's Profile tab.",
   },
