@@ -5,7 +5,7 @@ export const generalFaq: FaqSection = {
     'How do I create an account?':
       'Enter your name, email address and a password, accept the terms, tap JOIN and type in the code that we email to you.',
     'What makes a valid password?':
-      'At least eight characters, with a capital letter, a small letter and one of @ $ ! % * & or a question mark.',
+      'At least eight characters, with a capital letter, a small letter and one of @ $ ! % * & or a question mark. Digits are allowed; spaces and other signs are not.',
     'What if I forget it?': 'Tap Forgot Password? on the sign-in screen and we will email you a code.',
     'How do I change my details?':
       'Tap the gear on the home screen to open the settings, then tap your name at the top.',
