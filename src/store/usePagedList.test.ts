@@ -4,10 +4,7 @@ import { Actions, dispatch, usePagedList } from '.';
 import type { NotificationQuery, NotificationRecord } from './home/types';
 
 type Query = Pick<NotificationQuery, 'type'> & { search?: string };
-type More = Pick<
-  Parameters<typeof usePagedList<object, unknown, NotificationRecord>>[0],
-  'cursorOf' | 'held'
->;
+type More = Pick<Parameters<typeof usePagedList<object, unknown, NotificationRecord>>[0], 'cursorOf' | 'held'>;
 
 function setUp({ hasIds = true, ...more }: More & { hasIds?: boolean } = {}) {
   const { result, rerender } = renderHook(

@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FormInput, FormPage, PasswordSheet, PictureStrip, Screen, useForm } from '@/components/ui';
 import { type Id, size } from '@/constants';
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useLeaveWhenDone, useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, usePickList, useSave, useUser } from '@/store';
@@ -27,8 +26,7 @@ function Card({ elementId }: { elementId: Id }) {
   const [isAskingPassword, setAskingPassword] = useState(false);
   const needsPassword = guardsClients(useUser()) && !!elementId;
   const saveClient = useSave(Actions.createClientWatcher);
-  const whileOnTop = useWhileOnTop();
-  const navigation = useNavigation();
+  const leaveWhenDone = useLeaveWhenDone();
 
   const getClientDetails = () =>
     dispatch(
@@ -52,24 +50,13 @@ function Card({ elementId }: { elementId: Id }) {
     else closeTo(Routes.DASHBOARD, { refreshList: true });
   }
 
-  // For the same reason, one that a notification has covered becomes the card of the client it has created.
-  function adopt(newId?: Id) {
-    if (!elementId && newId) navigation.setParams({ elementId: newId } as never);
-  }
-
   function doCreateClient() {
     if (!form.passes(cardChecks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'onEdit' })) return;
     const values = form.read();
     outdateHub();
     saveClient(
       cardRequestOf(elementId, { ...values, client_group: groups.idsToSave(values.client_group) }),
-      ({ data }) => {
-        const newId = data?.element?.cl_dt_id;
-        whileOnTop(
-          () => leave(newId),
-          () => adopt(newId),
-        )();
-      },
+      ({ data }) => leaveWhenDone(() => leave(data?.element?.cl_dt_id))(),
     );
   }
 
