@@ -117,12 +117,12 @@ test('the steps wait for a save of the page that was left before its answer', as
   await app.open('AddConsentForm', { elementId: draft.id });
   await box(app, ALLERGIES, 'No').click();
   await app.button('See all steps').click();
-  await expectRoute(app, 'EditConsentFormFull');
+  await app.expectRoute('EditConsentFormFull');
   await box(app, ALLERGIES, 'Yes').click();
   const release = backend.slowOnce(API_URL.SAVE_CONSENT_FORM);
   await app.button('Save').click();
   await app.button('Back').click();
-  await expectRoute(app, 'AddConsentForm');
+  await app.expectRoute('AddConsentForm');
   await expect(app.button('NEXT')).toHaveCount(0);
   release();
   await expect(box(app, ALLERGIES, 'Yes')).toBeChecked();
