@@ -36,7 +36,7 @@ export function amountsOf(parcels: Parcel[]) {
   return { discount, shipping, vat, refunded, total: net + vat + shipping };
 }
 
-const CLINIC = '12 Harley Street, London, Greater London, W1G 9PF';
+export const CLINIC = '12 Harley Street, London, Greater London, W1G 9PF';
 
 const pastOrder = (age: number): Order => ({
   id: 1025 - age,
@@ -71,7 +71,7 @@ export const ordersOf = perAccount((account) =>
 );
 
 const findOrder = (account: Account, orderId: Id) => ordersOf(account).find((it) => sameId(it.id, orderId));
-const NO_SUCH_ORDER = refuse('This order could not be found.');
+export const NO_SUCH_ORDER = refuse('This order could not be found.');
 
 const headOf = (order: Order) => ({
   readable_order_id: `ORD-${order.id}`,

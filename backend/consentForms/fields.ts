@@ -6,7 +6,7 @@ import { type Id, sameId } from '@/constants/values';
 import type { ConsentFormAnswer } from '@/store/consentForms/types';
 import type { Account } from '../Backend';
 import { findClinic } from '../practice/clinics';
-import { templatesOf } from '../practice/templates';
+import { findTemplate } from '../practice/templates';
 import { findTreatment } from '../practice/treatments';
 
 export const blankFields = () => ({
@@ -68,9 +68,6 @@ export type FormChange = Partial<
     Record<'form_types' | 'treatments', Id[]> &
     Record<(typeof AMOUNTS)[number], Amount>
 >;
-
-const findTemplate = (account: Account, templateId: Id) =>
-  templatesOf(account).templates.find((it) => sameId(it.con_frm_id, templateId));
 
 export const questionsOf = (account: Account, templateIds: Id[]) =>
   templateIds

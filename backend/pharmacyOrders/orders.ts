@@ -6,8 +6,9 @@ import { type Id, sameId } from '@/constants/values';
 import type { ElementOf, ListOf } from '@/services/envelope';
 import type { PaymentStatusRecord, ShippingOptionRecord } from '@/store/checkout/checkoutTypes';
 import type { PrescriptionOrderDetailRecord, PrescriptionOrderRecord } from '@/store/pharmacyOrders/types';
-import { type Area, byId, endpoint, ok, pageOf, perAccount, refuse } from '../area';
+import { type Area, byId, endpoint, ok, pageOf, perAccount } from '../area';
 import type { Account, Backend } from '../Backend';
+import { CLINIC, NO_SUCH_ORDER } from '../checkout/orders';
 import { pdfOfLines } from '../pdf';
 import { isRequesterOf, type Prescription, prescriptionsOf } from '../prescriptions/records';
 import { productLinesOf, readableIdOf } from '../prescriptions/views';
@@ -24,8 +25,6 @@ export type Order = {
   billing: string;
   shipping: string;
 };
-
-const CLINIC = '12 Harley Street, London, Greater London, W1G 9PF';
 
 /** Two pages of repeat orders, of the prescriptions that the account has paid for. */
 function seedOrders({ user }: Account, backend: Backend) {
@@ -99,7 +98,6 @@ const detailOf = (order: Order, backend: Backend): PrescriptionOrderDetailRecord
 
 const findOrder = (account: Account, backend: Backend, orderId: Id) =>
   ordersOf(account, backend).find((it) => sameId(it.id, orderId));
-const NO_SUCH_ORDER = refuse('This order could not be found.');
 
 export const orders: Area = {
   endpoints: [

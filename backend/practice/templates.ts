@@ -19,7 +19,7 @@ export const templatesOf = perAccount((account) => ({
   restriction: '',
 }));
 
-const findTemplate = (account: Account, templateId: Id) =>
+export const findTemplate = (account: Account, templateId: Id) =>
   templatesOf(account).templates.find((it) => sameId(it.con_frm_id, templateId));
 
 const NOT_FOUND = refuse('Consent form not found.');

@@ -1,6 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import { clientsOf } from '../../backend/clients/records';
 import { PASSWORD } from '../../backend/seed';
+import { box } from '../consentForms/steps';
 import type { App } from '../support/App';
 import { drawStroke, pickPicture } from '../support/media';
 import { expect, test } from '../support/test';
@@ -8,7 +9,6 @@ import { enterPassword, start, stored, typeDate } from './steps';
 
 const NOT_LOADED = 'had not loaded';
 const QUESTIONS = ['Are you pregnant or breastfeeding?', 'Diabetes', 'Cold sores', 'Do you have any allergies?'];
-const box = (app: App, question: string, name: 'Yes' | 'No') => app.group(question).getByRole('checkbox', { name });
 
 async function addPicture(app: App, button = 'Add picture') {
   await app.button(new RegExp(`^${button}`)).click();

@@ -7,8 +7,6 @@ import { expect, test } from '../support/test';
 const FIRST = 'Anti-Wrinkle Aftercare';
 const SAVED = 'Aftercare template saved successfully.';
 
-const switchOf = ({ page }: App, name: string) => page.getByRole('switch', { name, exact: true });
-
 /** The document that the back end holds for the account's first template. */
 async function heldDocument({ account }: App) {
   const answer = await fetch(aftercareOf(account).documents[0].document_file!);
@@ -74,7 +72,7 @@ test('a refused save closes the sheet, and a new template starts empty', async (
 
   await app.button('Add aftercare template').click();
   await app.field('Name').fill('Acne Care');
-  await switchOf(app, 'Shown').click();
+  await app.toggle('Shown').click();
   await pickWith(app, 'Choose File', PDF);
   await expect(app.button(PDF.name)).toBeVisible();
   // Closed while it is being saved, the new template still joins the list.
@@ -83,8 +81,8 @@ test('a refused save closes the sheet, and a new template starts empty', async (
   await app.pressBackKey();
   await expect(app.sheet()).toHaveCount(0);
   release();
-  await expect(switchOf(app, 'Acne Care')).not.toBeChecked();
-  await expect(switchOf(app, FIRST)).toBeChecked();
+  await expect(app.toggle('Acne Care')).not.toBeChecked();
+  await expect(app.toggle(FIRST)).toBeChecked();
 });
 
 test('a tap on "SAVE" while the sheet slides away saves nothing twice', async ({ app, backend, page }) => {
@@ -119,7 +117,7 @@ test('a tap on "SAVE" while the sheet slides away saves nothing twice', async ({
   await page.mouse.up();
   await page.clock.resume();
   await expect(app.sheet()).toHaveCount(0);
-  await expect(switchOf(app, 'Acne Care')).toBeVisible();
+  await expect(app.toggle('Acne Care')).toBeVisible();
   expect(backend.bodiesSentTo(API_URL.AFTERCARE_TEMPLATE_SAVE)).toHaveLength(1);
 });
 
@@ -129,19 +127,19 @@ test('a switch moves at once, and goes back when it is refused', async ({ app, b
   await app.open('AftercareTemplate');
 
   backend.refuseOnce(API_URL.AFTERCARE_TEMPLATE_SAVE, 'It is in use.');
-  await switchOf(app, FIRST).click();
+  await app.toggle(FIRST).click();
   await app.readBanner('It is in use.');
-  await expect(switchOf(app, FIRST)).toBeChecked();
+  await expect(app.toggle(FIRST)).toBeChecked();
 
   const release = backend.slowOnce(API_URL.AFTERCARE_TEMPLATE_SAVE);
-  await switchOf(app, FIRST).click();
-  await expect(switchOf(app, FIRST)).not.toBeChecked();
+  await app.toggle(FIRST).click();
+  await expect(app.toggle(FIRST)).not.toBeChecked();
   release();
   await app.readBanner(SAVED);
   await expect(app.button(FIRST)).toBeDisabled();
   await expect(app.button(`Forward ${FIRST}`)).toBeHidden();
   // The row that was made from it has given way to the saved one.
-  await expect(switchOf(app, 'Chemical Peel Aftercare')).toBeHidden();
+  await expect(app.toggle('Chemical Peel Aftercare')).toBeHidden();
   expect(aftercareOf(app.account).documents[0]).toMatchObject({ aftcr_dc_name: FIRST, aftcr_dc_status: 'hidden' });
 });
 

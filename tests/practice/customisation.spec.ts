@@ -1,18 +1,15 @@
 import { API_URL } from '@/constants/endpoints';
 import { customisationOf } from '../../backend/practice/customisation';
-import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-
-const setting = ({ page }: App, name: string) => page.getByRole('switch', { name, exact: true });
 
 test('the chosen fields are saved, and shown again', async ({ app }) => {
   await app.start();
   await app.open('CustomizeConsentForm');
   const before = app.field('Number of Before Treatment Photos');
   await expect(before).toHaveValue('3');
-  await expect(setting(app, 'Before Photos')).toHaveCount(0);
+  await expect(app.toggle('Before Photos')).toHaveCount(0);
 
-  for (const name of ['Clinic', 'Discount', 'After Treatment Photos']) await setting(app, name).click();
+  for (const name of ['Clinic', 'Discount', 'After Treatment Photos']) await app.toggle(name).click();
   await expect(app.field('Number of After Treatment Photos')).not.toBeEditable();
   await before.fill('');
   await app.button('SAVE').click();
@@ -27,19 +24,19 @@ test('the chosen fields are saved, and shown again', async ({ app }) => {
   await app.button('Back').click();
   await app.open('CustomizeConsentForm');
   await expect(before).toHaveValue('5');
-  await expect(setting(app, 'Treatments')).not.toBeChecked();
-  await expect(setting(app, 'Deposit')).toBeChecked();
+  await expect(app.toggle('Treatments')).not.toBeChecked();
+  await expect(app.toggle('Deposit')).toBeChecked();
 });
 
 test('after a failed load nothing can be switched or saved', async ({ app, backend }) => {
   await app.start();
   await app.open('CustomizeConsentForm');
-  await expect(setting(app, 'Clinic')).toBeChecked();
+  await expect(app.toggle('Clinic')).toBeChecked();
   await app.button('Back').click();
 
   backend.refuseOnce(API_URL.CUSTOMIZE_CONSENT_FORM_GET, 'Try later.');
   await app.open('CustomizeConsentForm');
   await app.readBanner('Try later.');
-  await expect(setting(app, 'Clinic')).toBeDisabled();
+  await expect(app.toggle('Clinic')).toBeDisabled();
   await expect(app.button('SAVE')).toHaveCount(0);
 });

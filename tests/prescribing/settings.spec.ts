@@ -6,8 +6,6 @@ import { addDocument, PHOTO_ID, pickPlace, settingsOf, typeCode } from './steps'
 
 const SAVE = API_URL.PRESCRIBER_SAVE_SETTINGS_SAVE;
 
-const toggle = (app: App, name: string) => app.page.getByRole('switch', { name, exact: true });
-
 async function save(app: App) {
   await app.button('SAVE').click();
   await app.readBanner('Settings saved successfully.');
@@ -38,7 +36,7 @@ test('a prescriber saves only what was loaded, changes much, and finds it again'
   await pickPlace(app);
   await app.fill({ 'Prescription Fees': '32.50', 'Holiday message': 'Back soon' });
   await app.radio('Only me').click();
-  await toggle(app, 'Auto connect me to a Practitioner Request').click();
+  await app.toggle('Auto connect me to a Practitioner Request').click();
   await typeCode(app, '9x0817');
   await app.button('Remove Training certificate').click();
   for (const file of [PDF, PICTURE, { ...PDF, name: 'award.pdf' }]) {
@@ -67,7 +65,7 @@ test('a prescriber saves only what was loaded, changes much, and finds it again'
   await app.open('PrescriberSettings');
   await expect(app.field('Prescription Fees')).toHaveValue('32.50');
   await expect(app.radio('Only me')).toBeChecked();
-  await expect(toggle(app, 'Auto connect me to a Practitioner Request')).toBeChecked();
+  await expect(app.toggle('Auto connect me to a Practitioner Request')).toBeChecked();
   await expect(app.button('Select holiday end date, 01-07-2020')).toBeVisible();
   await expect(page.getByRole('group', { name: 'Verification Documents' }).getByRole('link')).toHaveCount(3);
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('"9081');
@@ -117,12 +115,12 @@ test('in the Rx account a prescriber also chooses whom to prescribe for', async 
   await save(app);
   expect(settingsOf(app)).toMatchObject(before);
 
-  await toggle(app, 'Aesthetic Practitioner').click();
-  await toggle(app, 'Other').click();
+  await app.toggle('Aesthetic Practitioner').click();
+  await app.toggle('Other').click();
   await app.choose('Select Occupation', 'Nurse');
   await save(app);
   expect(settingsOf(app)).toMatchObject({ prescribe_for_roles: ['2', 'other'], prr_prescribe_for_type: 1 });
-  await expect(toggle(app, 'Other')).toBeChecked();
+  await expect(app.toggle('Other')).toBeChecked();
   await expect(app.button('Select Occupation, Nurse')).toBeVisible();
 });
 

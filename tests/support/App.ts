@@ -81,6 +81,7 @@ export class App {
   heading = (name: string) => this.page.getByRole('heading', { name, exact: true });
   link = (name: string) => this.page.getByRole('link', { name, exact: true });
   checkbox = (name: string) => this.page.getByRole('checkbox', { name, exact: true });
+  toggle = (name: string) => this.page.getByRole('switch', { name, exact: true });
   radio = (name: string) => this.page.getByRole('radio', { name, exact: true });
   group = (name: string | RegExp) => this.page.getByRole('group', { name, exact: true });
   sheet = (name?: string) => this.page.getByRole('dialog', { name });

@@ -46,7 +46,7 @@ export { Banner } from './overlay/Banner';
 export { BottomSheet, type SheetOption } from './overlay/BottomSheet';
 export { covered, OverlayRoot } from './overlay/Overlay';
 export { PasswordSheet } from './overlay/PasswordSheet';
-export { Sheet } from './overlay/Sheet';
+export { Sheet, SHEET_GONE } from './overlay/Sheet';
 export { SheetHeading, TypingHeading } from './overlay/SheetHeading';
 export { SheetGrip } from './overlay/SheetPanel';
 export { useHasOpened } from './overlay/useHasOpened';

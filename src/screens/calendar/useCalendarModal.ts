@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { GENERAL_CONSTANTS } from '@/constants';
+import { SHEET_GONE } from '@/components/ui';
 import { Actions, dispatch } from '@/store';
 import type { CalendarRecordDetails, DayEntry } from '@/store/calendar/types';
 import type { Diary } from './useDiary';
@@ -11,8 +11,6 @@ type ModalView =
   | { type: 'booking-view'; stored: CalendarRecordDetails };
 
 export type Purpose = 'edit' | 'view';
-
-const SLIDE_OUT = GENERAL_CONSTANTS.DROPDOWN_TIMING + 100;
 
 function viewOf(row: DayEntry, details: CalendarRecordDetails, purpose: Purpose): ModalView {
   // An event's title, times and clinic are those of its row.
@@ -33,7 +31,7 @@ export function useCalendarModal(diary: Diary) {
 
   function afterSlide(next: () => void) {
     clearTimeout(timer.current);
-    timer.current = setTimeout(next, SLIDE_OUT);
+    timer.current = setTimeout(next, SHEET_GONE);
   }
 
   function show(next: ModalView) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { type Check, useForm } from '@/components/ui';
-import { GENERAL_CONSTANTS, type Id, sameId } from '@/constants';
+import { type Check, SHEET_GONE, useForm } from '@/components/ui';
+import { type Id, sameId } from '@/constants';
 import { openRoute, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { listOf } from '@/services/envelope';
@@ -99,7 +99,7 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
     tellRoute(Routes.PRESCRIPTION_REQUESTS, { reloadData: true });
     setTimeout(
       () => thankThen(() => openRoute(Routes.PRESCRIPTION_REQUESTS, { clientId: undefined, reloadData: true })),
-      GENERAL_CONSTANTS.DROPDOWN_TIMING + 100,
+      SHEET_GONE,
     );
   }
 

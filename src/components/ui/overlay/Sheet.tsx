@@ -16,6 +16,9 @@ type Props = Omit<SheetPanelProps, 'label'> &
     onHidden?: () => void;
   };
 
+/** In ms: by then a sheet that was closed has slid away, and the next thing may show. */
+export const SHEET_GONE = GENERAL_CONSTANTS.DROPDOWN_TIMING + 100;
+
 /**
  * Everything that slides in over a screen. It never hides itself: its owner turns `visible` off in `onClose`.
  * The content is dropped when it is hidden, so what must last belongs to the owner.

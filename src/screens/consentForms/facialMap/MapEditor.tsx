@@ -19,7 +19,7 @@ import { showAlert } from '@/services/alerts';
 import type { ConsentForm } from '../fill/consentValues';
 import { ColourWheel } from './ColourWheel';
 import type { FacePicture } from './mapValues';
-import { NoteBox } from './NoteBox';
+import { NoteSheet } from './NoteSheet';
 import type { FacialMap } from './useFacialMap';
 
 type Props = { form: ConsentForm; map: FacialMap; editNoteTitle: string; visible: boolean; onClose: () => void };
@@ -46,7 +46,7 @@ export function MapEditor({ form, map, editNoteTitle, visible, onClose }: Props)
         {visible && <Board form={form} map={map} color={canvasColor} onSaved={goOn} />}
       </Sheet>
       <ColourWheel visible={box === 'colour'} color={canvasColor} onPick={takeColour} />
-      <NoteBox form={form} editTitle={editNoteTitle} visible={box === 'note'} onClose={() => setBox(undefined)} />
+      <NoteSheet form={form} editTitle={editNoteTitle} visible={box === 'note'} onClose={() => setBox(undefined)} />
     </>
   );
 }

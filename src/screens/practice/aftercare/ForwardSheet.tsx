@@ -1,7 +1,16 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CheckBox, ClientBottomSearch, EmailInput, FormInput, Label, useField, useForm } from '@/components/ui';
-import { Color, GENERAL_CONSTANTS, type Id, size } from '@/constants';
+import {
+  CheckBox,
+  ClientBottomSearch,
+  EmailInput,
+  FormInput,
+  Label,
+  SHEET_GONE,
+  useField,
+  useForm,
+} from '@/components/ui';
+import { Color, type Id, size } from '@/constants';
 import { Actions, useSave } from '@/store';
 import type { ClientRecord } from '@/store/clients/types';
 import { AftercareSheet } from './AftercareSheet';
@@ -15,7 +24,6 @@ type Props = {
 /** The form and the client search take turns, each waiting until the other has slid away. */
 type Step = 'form' | 'toSearch' | 'search' | 'toForm';
 const AFTER_WAITING: Partial<Record<Step, Step>> = { toSearch: 'search', toForm: 'form' };
-const WAIT = GENERAL_CONSTANTS.DROPDOWN_TIMING + 100;
 
 const NO_CLIENT = { client_id: 0 as Id, client_name: '', client_email: '' };
 
@@ -29,7 +37,7 @@ export function ForwardSheet({ templateId, onClose }: Props) {
   useEffect(() => {
     const next = AFTER_WAITING[step];
     if (!next) return;
-    const timer = setTimeout(() => setStep(next), WAIT);
+    const timer = setTimeout(() => setStep(next), SHEET_GONE);
     return () => clearTimeout(timer);
   }, [step]);
 

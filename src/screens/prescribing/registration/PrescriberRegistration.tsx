@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
-import { CountryGate, FormButton, FormPage, Screen, useForm } from '@/components/ui';
-import { GENERAL_CONSTANTS } from '@/constants';
+import { CountryGate, FormButton, FormPage, Screen, SHEET_GONE, useForm } from '@/components/ui';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { Actions, dispatch, useSave } from '@/store';
@@ -68,8 +67,7 @@ export function PrescriberRegistration() {
   }
 
   // Once the list of occupations has slid away.
-  const focusRegistrationNo = () =>
-    setTimeout(() => form.focus('registrationNo'), GENERAL_CONSTANTS.DROPDOWN_TIMING + 100);
+  const focusRegistrationNo = () => setTimeout(() => form.focus('registrationNo'), SHEET_GONE);
 
   function sendBasic() {
     if (!form.passes(basicChecks, IN_BANNER)) return;

@@ -4,7 +4,7 @@ import type { ConsentForm } from '../fill/consentValues';
 
 type Props = { form: ConsentForm; editTitle: string; visible: boolean; onClose: () => void };
 
-export function NoteBox({ form, editTitle, visible, onClose }: Props) {
+export function NoteSheet({ form, editTitle, visible, onClose }: Props) {
   const [note] = useField(form, 'canvasText');
   const title = note ? editTitle : 'Add Note';
   return (
