@@ -7,9 +7,20 @@ import { FlatList, StyleSheet, Text, TextInput, View } from 'react-native';
 
 type Client = { cl_dt_id: number; cl_dt_name: string };
 
+async function post(path: string, body: object) {
+  const headers = { Authorization: localStorage.TOKEN };
+  const reply = await fetch(`/api/${path}`, { method: 'POST', headers, body: JSON.stringify(body) });
+  return (await reply.json()).data;
+}
+
 function Home() {
   const navigation = useNavigation();
-  return <Text onPress={() => navigation.navigate('Clients' as never)}>Open clients</Text>;
+  return (
+    <View>
+      <Text onPress={() => navigation.navigate('Clients' as never)}>Open clients</Text>
+      <Text onPress={() => navigation.navigate('Form' as never)}>Open form</Text>
+    </View>
+  );
 }
 
 const Row = memo(({ name }: { name: string }) => (
@@ -24,12 +35,7 @@ const drawRow = ({ item }: { item: Client }) => <Row name={item.cl_dt_name} />;
 function Clients() {
   const [clients, setClients] = useState<Client[]>([]);
   const [text, setText] = useState('');
-  useEffect(() => {
-    const headers = { Authorization: localStorage.TOKEN };
-    void fetch('/api/clients/list', { method: 'POST', headers, body: '{"limit":-1}' })
-      .then((reply) => reply.json())
-      .then(({ data }) => setClients(data.elements));
-  }, []);
+  useEffect(() => void post('clients/list', { limit: -1 }).then((data) => setClients(data.elements)), []);
   const names = useMemo(() => clients.map((client) => client.cl_dt_name.toLowerCase()), [clients]);
   const found = useMemo(
     () => clients.filter((_, index) => names[index].includes(text.toLowerCase())),
@@ -50,6 +56,46 @@ function Clients() {
   );
 }
 
+const pickPhotograph = () =>
+  new Promise<string>((done) => {
+    const input = Object.assign(document.createElement('input'), { type: 'file' });
+    const reader = new FileReader();
+    input.onchange = () => reader.readAsDataURL(input.files![0]);
+    reader.onload = () => done(String(reader.result).split(',')[1]);
+    input.click();
+  });
+
+function Form() {
+  const [texts, setTexts] = useState(Array<string>(12).fill(''));
+  const [photographs, setPhotographs] = useState<string[]>([]);
+  const [isSaved, setSaved] = useState(false);
+  const add = async () => setPhotographs([...photographs, await pickPhotograph()]);
+  async function save() {
+    const body = { elementId: 1, add_form: 0, before_image_file_new: photographs };
+    setSaved(!!(await post('consent-forms-records/save-resources', body)).element);
+  }
+  return (
+    <View>
+      {texts.map((text, index) => (
+        <TextInput
+          key={index}
+          aria-label={index ? `Field ${index}` : 'Name'}
+          value={text}
+          onChangeText={(typed) => setTexts(texts.with(index, typed))}
+        />
+      ))}
+      <Text role="button" onPress={add}>
+        Add photograph
+      </Text>
+      <Text>{`${photographs.length} photographs`}</Text>
+      <Text role="button" onPress={save}>
+        Save
+      </Text>
+      {isSaved && <Text>Saved</Text>}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({ page: { height: 700 }, row: { height: 48, padding: 12, borderBottomWidth: 1 } });
 
 const Stack = createNativeStackNavigator();
@@ -59,6 +105,7 @@ registerRootComponent(() => (
     <Stack.Navigator>
       <Stack.Screen name="Home" component={Home} />
       <Stack.Screen name="Clients" component={Clients} />
+      <Stack.Screen name="Form" component={Form} />
     </Stack.Navigator>
   </NavigationContainer>
 ));
