@@ -1,3 +1,6 @@
+// Loaded with this file, behind the splash, and not while Home is first drawn.
+import '@/services/RestClient';
+import '@/services/SocketClient';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Screen } from '@/components/ui';
