@@ -27,7 +27,8 @@ export function useFacialMap(form: ConsentForm) {
     const stored = form.read().awaitedMap;
     if (!stored) return Promise.resolve(true);
     const fetch = async (address?: string | null) => (address ? files.keep(await download(address)) : undefined);
-    downloading.current ??= Promise.all([fetch(stored.image), fetch(stored.canvas_image)])
+    if (downloading.current) return downloading.current;
+    downloading.current = Promise.all([fetch(stored.image), fetch(stored.canvas_image)])
       .then(([fmOrgImage, drawn]) => {
         // The record may have been loaded again meanwhile.
         if (form.read().awaitedMap !== stored) return false;
