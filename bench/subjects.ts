@@ -2,7 +2,7 @@
 import type { Locator } from '@playwright/test';
 import { customisationOf } from '../backend/practice/customisation';
 import { templatesOf } from '../backend/practice/templates';
-import { choose, signAs, type } from '../tests/consentForms/steps';
+import { signAs } from '../tests/consentForms/steps';
 import type { App } from '../tests/support/App';
 
 export type Subject = {
@@ -49,16 +49,19 @@ export const ours: Subject = {
     await app.page.goto(app.backend.url);
     await app.text(ours.home).waitFor();
     await app.open('AddConsentFormFull');
-    await choose(app, 'Select Form', template.con_frm_name);
+    await app.choose('Select Form', template.con_frm_name);
     await app.text(questions[39]).waitFor();
   },
   async openPicker(app) {
-    await app.page.getByLabel(/^Before/).getByLabel('Add picture').click();
+    await app.page
+      .getByLabel(/^Before/)
+      .getByLabel('Add picture')
+      .click();
     await app.text('Choose from Library').click();
   },
   signOfPhotographs: (app, count) => app.page.getByLabel(`View picture ${count}`),
   async completeForm(app) {
-    await type(app, { Name: 'Ada Adler', Email: 'ada@example.com' });
+    await app.fill({ Name: 'Ada Adler', Email: 'ada@example.com' });
     await signAs(app, 'Client');
     await signAs(app, 'Practitioner');
   },
