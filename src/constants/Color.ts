@@ -65,7 +65,8 @@ export const Tint = {
 /** Values for `boxShadow`. */
 export const Shadow = {
   THIN: '0 1px 2px rgba(0,0,0,0.2)',
-  CARD: '0 2px 8px rgba(0,0,0,0.12)',
+  /** With a fine edge, so that a white card stands out on a white page. */
+  CARD: '0 0 0 1px rgba(0,0,0,0.05), 0 2px 8px rgba(0,0,0,0.12)',
   RAISED: '0 4px 16px rgba(0,0,0,0.24)',
 } as const;
 

@@ -4,7 +4,7 @@ import { byWidth, Color, Shadow } from '@/constants';
 import type { HeaderButton, HeaderSettings } from './headers';
 import { goBack } from './openRoute';
 
-const stackArrow: HeaderButton = { icon: 'arrow-back', label: 'Back', onPress: goBack };
+const stackArrow: HeaderButton = { icon: 'arrow-back-ios-new', label: 'Back', onPress: goBack };
 
 export function Header({ title, backgroundColor, height, left = stackArrow, right }: HeaderSettings) {
   return (

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { ApiLoader, ChoiceList, EmptyText, NoteBox, Sheet, TypingHeading } from '@/components/ui';
+import { ApiLoader, CARD_LIST, ChoiceList, EmptyText, NoteBox, Sheet, TypingHeading } from '@/components/ui';
 import { type Id, isOn, size } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import { listOf } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
 import type { ChatMessageRecord } from '@/store/chat/types';
 import type { ClientConsentFormEntry, ClientRecord } from '@/store/clients/types';
-import { FILLED_FORM_LIST, FilledFormCard } from '../consentForms/FilledFormCard';
+import { FilledFormCard } from '../consentForms/FilledFormCard';
 import { sendToChat } from './liveChat';
 
 type Props = {
@@ -111,7 +111,7 @@ function FormsOfClient({ clientId, onPick }: { clientId: Id; onPick: (formId: Id
       <FlatList
         data={forms}
         keyExtractor={(form) => String(form.consent_id)}
-        contentContainerStyle={FILLED_FORM_LIST}
+        contentContainerStyle={CARD_LIST}
         ListEmptyComponent={forms && <EmptyText text="No consent form available!" />}
         renderItem={({ item }) => (
           <FilledFormCard

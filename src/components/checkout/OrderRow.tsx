@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { IconButton, Ripple } from '@/components/ui';
-import { type Amount, Color, Shadow, size } from '@/constants';
+import { Card, CARD_RADIUS, IconButton, Ripple } from '@/components/ui';
+import { type Amount, Color, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { useCurrency } from '@/store';
@@ -16,7 +16,7 @@ export function OrderRow({ order, total, onPress }: Props) {
   const small = { color: Color.GREY, fontSize: size(13, 20) };
 
   return (
-    <View style={styles.card}>
+    <Card>
       <Ripple onPress={onPress} style={styles.row}>
         <View style={styles.column}>
           <BlockText bolder>{number}</BlockText>
@@ -38,22 +38,14 @@ export function OrderRow({ order, total, onPress }: Props) {
           style={styles.invoice}
         />
       )}
-    </View>
+    </Card>
   );
 }
 
 const INVOICE_WIDTH = size(60, 96);
-const RADIUS = size(12, 18);
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: size(14, 32),
-    marginTop: size(10, 16),
-    borderRadius: RADIUS,
-    backgroundColor: Color.WHITE,
-    boxShadow: Shadow.CARD,
-  },
-  row: { flexDirection: 'row', gap: 8, padding: size(14, 24), paddingRight: INVOICE_WIDTH, borderRadius: RADIUS },
+  row: { flex: 1, flexDirection: 'row', gap: 8, padding: size(14, 24), paddingRight: INVOICE_WIDTH, borderRadius: CARD_RADIUS },
   column: { flex: 1, gap: size(2, 4) },
   invoice: { position: 'absolute', top: 0, right: 0, bottom: 0, width: INVOICE_WIDTH },
 });

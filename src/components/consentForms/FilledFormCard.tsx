@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Card, IconButton, type IconName, Label, Ripple } from '@/components/ui';
+import { Card, CARD_RADIUS, IconButton, type IconName, Label, Ripple } from '@/components/ui';
 import { Color, size } from '@/constants';
 
 /** A main line, and a lesser one under it. */
@@ -16,12 +16,12 @@ type Props = {
   action?: { icon: IconName; label: string; onPress?: () => void };
 };
 
-/** The row of a filled form, in any list. Give the list `FILLED_FORM_LIST` as its `contentStyle`. */
+/** The row of a filled form, in any list. */
 export function FilledFormCard({ left, right, isDraft, onPress, action }: Props) {
   const columns = (
     <>
       <Column lines={left} />
-      <Column lines={right} />
+      <Column lines={right} isNarrow={right.length === 1} />
     </>
   );
   return (
@@ -38,8 +38,8 @@ export function FilledFormCard({ left, right, isDraft, onPress, action }: Props)
   );
 }
 
-const Column = ({ lines: [main, lesser] }: { lines: Lines }) => (
-  <View style={styles.column}>
+const Column = ({ lines: [main, lesser], isNarrow }: { lines: Lines; isNarrow?: boolean }) => (
+  <View style={!isNarrow && styles.column}>
     <Label singleLine bolder color={Color.DARK_GREY} fontSize={size(15, 24)}>
       {main}
     </Label>
@@ -49,11 +49,9 @@ const Column = ({ lines: [main, lesser] }: { lines: Lines }) => (
   </View>
 );
 
-export const FILLED_FORM_LIST = { paddingTop: size(6, 10) };
-
 const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingRight: size(2, 12) },
   draft: { backgroundColor: Color.DISABLE_COLOR },
-  columns: { flex: 1, flexDirection: 'row', gap: size(10, 20), padding: size(14, 22), borderRadius: size(12, 18) },
+  columns: { flex: 1, flexDirection: 'row', gap: size(10, 20), padding: size(14, 22), borderRadius: CARD_RADIUS },
   column: { flex: 1, gap: size(4, 8) },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { QuantityStepper } from '@/components/shop';
-import { IconButton, InputText, Label, RoundButton } from '@/components/ui';
+import { Heading, IconButton, InputText, Label, RoundButton } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { useCurrency } from '@/store';
@@ -33,9 +33,9 @@ export function LineItems({ lines, onChange, onAdd, hasDirections, mayRemoveLast
   return (
     <View style={styles.column}>
       <View style={styles.row}>
-        <Label role="heading" bolder fontSize={size(17, 28)} style={styles.fill}>
+        <Heading style={styles.fill}>
           Prescription Items
-        </Label>
+        </Heading>
         <RoundButton click={onAdd} labelStyle={styles.add}>
           Add Product
         </RoundButton>

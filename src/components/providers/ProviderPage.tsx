@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   logo: { width: size(100, 160), height: size(100, 160), borderRadius: size(12, 18) },
   name: { flexShrink: 1 },
   description: { padding: PADDING, lineHeight: Math.round(size(24, 38)) },
-  foot: { gap: size(12, 20), paddingHorizontal: PADDING, paddingVertical: size(16, 32) },
+  foot: { gap: size(12, 20), padding: PADDING, paddingTop: size(12, 20) },
 });

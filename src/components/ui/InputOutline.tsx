@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { Fonts } from '@/constants';
+import { Fonts, size } from '@/constants';
 import { Label } from './Label';
 
 type Props = {
@@ -18,8 +18,9 @@ type Props = {
 };
 
 const RAISED_SCALE = 0.85;
-const CORNER = 8;
-const GAP = 4;
+export const FIELD_RADIUS = Math.round(size(6, 10));
+const CORNER = FIELD_RADIUS + 2;
+const GAP = Math.round(size(4, 6));
 
 /** A field's frame and floating label. The frame is three pieces, so that the label's gap suits any background. */
 export function InputOutline({
@@ -65,9 +66,9 @@ export function InputOutline({
 
 const styles = StyleSheet.create({
   frame: { flexDirection: 'row', pointerEvents: 'none' },
-  start: { width: CORNER, borderTopLeftRadius: 6, borderBottomLeftRadius: 6 },
+  start: { width: CORNER, borderTopLeftRadius: FIELD_RADIUS, borderBottomLeftRadius: FIELD_RADIUS },
   gap: { flexShrink: 1, paddingHorizontal: GAP, borderTopWidth: 0, borderTopColor: 'transparent' },
   unseen: { opacity: 0 },
-  end: { flexGrow: 1, minWidth: CORNER, borderTopRightRadius: 6, borderBottomRightRadius: 6 },
+  end: { flexGrow: 1, minWidth: CORNER, borderTopRightRadius: FIELD_RADIUS, borderBottomRightRadius: FIELD_RADIUS },
   label: { position: 'absolute', justifyContent: 'center' },
 });

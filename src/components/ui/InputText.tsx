@@ -13,7 +13,7 @@ import {
 import { Color, type FontFamily, Fonts, normalize, size, TOUCH_TARGET } from '@/constants';
 import { FieldError } from './FieldError';
 import { Icon, IconButton, type IconName } from './Icon';
-import { InputOutline } from './InputOutline';
+import { FIELD_RADIUS, InputOutline } from './InputOutline';
 import { Label } from './Label';
 
 export type InputTextHandle = { focus(): void };
@@ -57,7 +57,7 @@ export type InputTextProps = Omit<TextInputProps, 'value' | 'style' | 'onPress' 
   onIconPress?: () => void;
 };
 
-const PADDING = 12;
+const PADDING = Math.round(size(12, 18));
 const LABEL_ROOM = size(10, 14);
 /** A phone's multi-line field grows with its text by itself; a browser's must be told. */
 const GROWS = Platform.select<object>({ web: { fieldSizing: 'content' } });
@@ -109,7 +109,7 @@ export function InputText({
   const isRaised = isFocused || text !== '';
   const lineHeight = Math.max(50, Math.round(fontSize * 2.8));
   const font = { fontSize, fontFamily, color: isLocked ? Color.GREY : textColor };
-  const iconWidth = iconName ? Math.max(TOUCH_TARGET, iconSize + PADDING) : PADDING;
+  const iconWidth = iconName ? Math.max(TOUCH_TARGET, iconSize + 1.5 * PADDING) : PADDING;
   const insets = iconAlign === 'right' ? { left: PADDING, right: iconWidth } : { left: iconWidth, right: PADDING };
   const row = [styles.row, { minHeight: lineHeight, paddingLeft: insets.left, paddingRight: insets.right }];
   const iconPlace = [styles.icon, { [iconAlign]: 0, width: iconWidth, height: lineHeight }];
@@ -222,7 +222,7 @@ const styles = StyleSheet.create({
   // Room for the raised label.
   container: { paddingTop: size(8, 12) },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  locked: { borderRadius: 6, backgroundColor: Color.BACKGROUND_GREY },
+  locked: { borderRadius: FIELD_RADIUS, backgroundColor: Color.BACKGROUND_GREY },
   pressed: { opacity: 0.6 },
   text: { flex: 1, minWidth: 0 },
   input: { padding: 0, outlineWidth: 0, outlineStyle: 'solid' },

@@ -3,12 +3,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, size } from '@/constants';
 import { Label } from './Label';
 
-type Props = { children: ReactNode; isWarning?: boolean; style?: StyleProp<ViewStyle> };
+type Props = { children: ReactNode; isWarning?: boolean; isSelectable?: boolean; style?: StyleProp<ViewStyle> };
 
 /** A framed hint. */
-export const NoteBox = ({ children, isWarning, style }: Props) => (
+export const NoteBox = ({ children, isWarning, isSelectable, style }: Props) => (
   <View style={[styles.box, isWarning && styles.warning, style]}>
-    <Label color={isWarning ? Color.RED : Color.GREY} fontSize={size(14, 22)} style={styles.text}>
+    <Label selectable={isSelectable} color={isWarning ? Color.RED : Color.GREY} fontSize={size(14, 22)} style={styles.text}>
       {children}
     </Label>
   </View>

@@ -13,6 +13,7 @@ import { Color, CommonStyle, Dimension, Fonts, type Id, size } from '@/constants
 import { RefreshControl } from '@/platform/Refresh';
 import { useIsLoading } from '@/store';
 import type { PagedState } from '@/store/pagedList';
+import { Icon } from './Icon';
 import { Label } from './Label';
 import { letterHeadings } from './letterHeadings';
 import { LetterIndex, type LetterIndexProps } from './LetterIndex';
@@ -29,7 +30,7 @@ type Props<Row> = {
   columns?: number;
   /** Room under the last row, for a floating button. */
   endSpace?: number;
-  contentStyle?: Pick<ViewStyle, 'padding' | 'paddingHorizontal' | 'paddingTop'>;
+  contentStyle?: Pick<ViewStyle, 'padding' | 'paddingHorizontal' | 'paddingVertical' | 'paddingTop'>;
   /** The index "All", "A" to "Z" beside the rows; with `nameOf` also letter headings. */
   letters?: LetterIndexProps & { nameOf?: (row: Row) => string | null | undefined };
   /** Turned over, for a conversation: the first row is at the bottom, and there is no pull to refresh. */
@@ -148,14 +149,20 @@ export function EmptyText({ text }: { text: string }) {
   if (useIsLoading()) return null;
   return (
     <View style={[CommonStyle.contentCenter, CommonStyle.padder, styles.empty]}>
-      <Label align="center" fontSize={size(18, 26)}>
+      <View style={[CommonStyle.contentCenter, styles.tray]}>
+        <Icon name="inbox" color={Color.PRIMARY_LIGHT} size={TRAY / 2} />
+      </View>
+      <Label align="center" fontSize={size(18, 26)} mt={size(14, 22)}>
         {text}
       </Label>
     </View>
   );
 }
 
+const TRAY = size(76, 120);
+
 const styles = StyleSheet.create({
+  tray: { width: TRAY, height: TRAY, borderRadius: TRAY / 2, backgroundColor: Color.LIGHT_COLOR },
   empty: { height: Dimension.relativeHeight(50) },
   more: { height: size(50, 70), justifyContent: 'center' },
   beside: { flex: 1, flexDirection: 'row' },

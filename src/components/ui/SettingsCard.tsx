@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color, Shadow, size } from '@/constants';
+import { CARD_RADIUS } from './Card';
 import { Icon } from './Icon';
 import { Label } from './Label';
 import { Ripple } from './Ripple';
@@ -34,7 +35,7 @@ const styles = StyleSheet.create({
 
 export const cardStyles = StyleSheet.create({
   page: { gap: size(14, 24), padding: size(15, 30), paddingBottom: size(24, 40) },
-  card: { overflow: 'hidden', borderRadius: 10, backgroundColor: Color.WHITE, boxShadow: Shadow.CARD },
+  card: { overflow: 'hidden', borderRadius: CARD_RADIUS, backgroundColor: Color.WHITE, boxShadow: Shadow.CARD },
   title: { paddingHorizontal: size(16, 26), paddingVertical: size(14, 22) },
   row: {
     minHeight: size(48, 72),

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Color, Shadow, size } from '@/constants';
+import { Color, size } from '@/constants';
+import { Card, CARD_RADIUS } from './Card';
 import { IconButton, type IconName } from './Icon';
 import { Label } from './Label';
 import { Ripple } from './Ripple';
@@ -20,7 +21,7 @@ type Props = {
 /** The row of a record that can be switched on and off. */
 export function SwitchCard({ name, isActive, onOpen, action, onSwitch, background }: Props) {
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       {!!background && <View style={[StyleSheet.absoluteFill, styles.background]}>{background}</View>}
       <Ripple disabled={!isActive} onPress={onOpen} style={styles.name}>
         <Label bolder={isActive} color={isActive ? Color.DARK_GREY : Color.GREY} fontSize={size(15, 24)}>
@@ -31,31 +32,19 @@ export function SwitchCard({ name, isActive, onOpen, action, onSwitch, backgroun
         <IconButton name={action.icon} label={`${action.label} ${name}`} size={size(26, 40)} onPress={action.onPress} />
       )}
       <Toggle hidesLabel label={name} value={isActive} onValueChange={onSwitch} />
-    </View>
+    </Card>
   );
 }
 
-const borderRadius = 10;
-
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size(6, 20),
-    marginHorizontal: size(12, 20),
-    marginVertical: size(6, 10),
-    paddingRight: size(14, 24),
-    borderRadius,
-    backgroundColor: Color.WHITE,
-    boxShadow: Shadow.CARD,
-  },
-  background: { overflow: 'hidden', borderRadius, pointerEvents: 'none' },
+  card: { alignItems: 'center', gap: size(6, 20), paddingRight: size(14, 24) },
+  background: { overflow: 'hidden', borderRadius: CARD_RADIUS, pointerEvents: 'none' },
   name: {
     flex: 1,
     justifyContent: 'center',
     minHeight: size(64, 92),
     padding: size(14, 24),
     paddingRight: 0,
-    borderRadius,
+    borderRadius: CARD_RADIUS,
   },
 });

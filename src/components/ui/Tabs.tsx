@@ -35,8 +35,8 @@ const styles = StyleSheet.create({
   frame: {
     flexDirection: 'row',
     overflow: 'hidden',
-    marginHorizontal: size(12, 20),
-    marginVertical: size(6, 10),
+    margin: size(12, 20),
+    marginBottom: size(6, 10),
     borderWidth: 1,
     borderColor: Color.PRIMARY,
     borderRadius: size(8, 12),

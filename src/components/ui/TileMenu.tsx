@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Color, Shadow, size } from '@/constants';
+import { CARD_RADIUS } from './Card';
 import { CountBadge } from './CountBadge';
 import { Icon, type IconName } from './Icon';
 import { Label } from './Label';
@@ -17,8 +18,8 @@ export type MenuTile = {
 export function TileMenu({ tiles, wide }: { tiles: MenuTile[]; wide?: boolean }) {
   return (
     <View style={styles.menu}>
-      {tiles.map(({ label, icon, badge, onPress }) => (
-        <View key={label} style={[styles.cell, { width: wide ? '100%' : '50%' }]}>
+      {tiles.map(({ label, icon, badge, onPress }, index) => (
+        <View key={index} style={[styles.cell, { width: wide ? '100%' : '50%' }]}>
           <View style={styles.shadow}>
             <Ripple
               aria-label={badge === undefined ? label : `${label}, ${badge} waiting`}
@@ -46,13 +47,12 @@ export function TileMenu({ tiles, wide }: { tiles: MenuTile[]; wide?: boolean })
 }
 
 const HALF_GAP = size(7, 12);
-const RADIUS = size(12, 18);
 
 const styles = StyleSheet.create({
   menu: { flexDirection: 'row', flexWrap: 'wrap', padding: HALF_GAP },
   cell: { padding: HALF_GAP },
-  shadow: { flexGrow: 1, borderRadius: RADIUS, backgroundColor: Color.WHITE, boxShadow: Shadow.CARD },
-  card: { flexGrow: 1, alignItems: 'center', borderRadius: RADIUS },
+  shadow: { flexGrow: 1, borderRadius: CARD_RADIUS, backgroundColor: Color.WHITE, boxShadow: Shadow.CARD },
+  card: { flexGrow: 1, alignItems: 'center', borderRadius: CARD_RADIUS },
   tile: { gap: size(8, 14), paddingVertical: size(20, 32), paddingHorizontal: size(8, 14) },
   row: { flexDirection: 'row', gap: size(14, 22), padding: size(18, 28) },
   fill: { flex: 1 },

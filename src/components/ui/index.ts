@@ -5,6 +5,7 @@ export { Boundary } from './Boundary';
 export { CheckBox } from './CheckBox';
 export { FieldError } from './FieldError';
 export { FormButton } from './FormButton';
+export { Heading } from './Heading';
 export { Hr } from './Hr';
 export { Icon, IconButton, type IconName } from './Icon';
 export { InputText, type InputTextHandle } from './InputText';
@@ -93,7 +94,7 @@ export { SignatureCaptureModal } from './media/SignatureCaptureModal';
 export { SourceSheet } from './media/SourceSheet';
 
 // Blocks that many screens are made of
-export { Card } from './Card';
+export { Card, CARD_LIST, CARD_RADIUS } from './Card';
 export { Chips } from './Chips';
 export { CountBadge } from './CountBadge';
 export { CountryGate } from './CountryGate';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, Label, PagedList, RoundButton, Screen } from '@/components/ui';
-import { Color, Shadow, size } from '@/constants';
+import { Card, CARD_LIST, Icon, Label, PagedList, RoundButton, Screen } from '@/components/ui';
+import { Color, size } from '@/constants';
 import { CHAT_MODE } from '@/constants/config';
 import { showAlert } from '@/services/alerts';
 import { SocketClient } from '@/services/SocketClient';
@@ -33,17 +33,17 @@ export function UserSessions() {
     <Screen load={list.reload}>
       <PagedList
         list={list}
-        renderRow={(session) => <Card session={session} onLogout={() => askToEnd(session)} />}
+        renderRow={(session) => <Row session={session} onLogout={() => askToEnd(session)} />}
         emptyText="No active sessions to show!"
-        endSpace={size(12, 20)}
+        contentStyle={CARD_LIST}
       />
     </Screen>
   );
 }
 
-function Card({ session, onLogout }: { session: UserSessionRecord; onLogout: () => void }) {
+function Row({ session, onLogout }: { session: UserSessionRecord; onLogout: () => void }) {
   return (
-    <View role="group" aria-label={session.device_type} style={styles.card}>
+    <Card role="group" aria-label={session.device_type} style={styles.card}>
       <View style={styles.row}>
         <Icon name="smartphone" size={ICON_SIZE} />
         <Label bolder color={Color.DARK_GREY} fontSize={size(16, 26)} style={styles.device}>
@@ -59,23 +59,14 @@ function Card({ session, onLogout }: { session: UserSessionRecord; onLogout: () 
           {session.loggedin_date}
         </Label>
       </View>
-    </View>
+    </Card>
   );
 }
 
 const ICON_SIZE = size(20, 32);
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: size(12, 20),
-    marginTop: size(12, 20),
-    padding: size(14, 24),
-    paddingTop: size(10, 18),
-    borderRadius: 10,
-    backgroundColor: Color.WHITE,
-    boxShadow: Shadow.CARD,
-    gap: size(2, 8),
-  },
+  card: { flexDirection: 'column', gap: size(2, 8), padding: size(14, 24), paddingTop: size(10, 18) },
   row: { flexDirection: 'row', alignItems: 'center', gap: size(10, 16) },
   device: { flex: 1 },
   logout: { fontSize: size(14, 22) },

@@ -31,7 +31,7 @@ export function ModalPage({ title, left, aroundTitle, onBack, onSave, onClose, m
     <>
       <SheetGrip>
         <View style={styles.heading}>
-          <View style={styles.side}>{button('arrow-back', 'Back', onBack) ?? left}</View>
+          <View style={styles.side}>{button('arrow-back-ios-new', 'Back', onBack) ?? left}</View>
           {aroundTitle?.(heading) ?? heading}
           <View style={[styles.side, styles.right]}>
             {button('done', 'Save', onSave) ?? button('close', 'Close', onClose)}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLiveMessages } from '@/components/chat/liveChat';
 import { chatParamsOf } from '@/components/prescribers/chatParams';
 import { CircleImageView, Label, PagedList, Ripple, Screen, SearchField } from '@/components/ui';
-import { Color, CommonStyle, Fonts, size, USER_TYPE } from '@/constants';
+import { Color, CommonStyle, size, USER_TYPE } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -59,7 +59,7 @@ function ChatRow({ row, onPress }: { row: ConnectRequestRecord; onPress: () => v
           <Label
             singleLine
             color={Color.DARK_GREY}
-            fontFamily={Fonts.SemiBold}
+            bolder
             fontSize={size(16, 24)}
             style={styles.wide}
           >

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName, Label, PagedList, Screen } from '@/components/ui';
-import { Color, Shadow, size } from '@/constants';
+import { Card, CARD_LIST, Icon, type IconName, Label, PagedList, Screen } from '@/components/ui';
+import { Color, size } from '@/constants';
 import { Actions, usePagedList } from '@/store';
 import type { NotificationRecord } from '@/store/home/types';
 
@@ -24,18 +24,18 @@ export function Notifications() {
     <Screen load={list.reload} showsLoader={false}>
       <PagedList
         list={list}
-        renderRow={(notification) => <Card notification={notification} />}
+        renderRow={(notification) => <Row notification={notification} />}
         emptyText="No notifications yet!"
-        endSpace={size(12, 20)}
+        contentStyle={CARD_LIST}
       />
     </Screen>
   );
 }
 
-function Card({ notification }: { notification: NotificationRecord }) {
+function Row({ notification }: { notification: NotificationRecord }) {
   const mark = MARKS[notification.notf_type];
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.mark}>{mark && <Icon {...mark} size={size(30, 46)} />}</View>
       <View style={styles.texts}>
         <View style={styles.time}>
@@ -48,22 +48,12 @@ function Card({ notification }: { notification: NotificationRecord }) {
           {notification.notf_message}
         </Label>
       </View>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size(12, 20),
-    margin: size(12, 20),
-    marginBottom: 0,
-    padding: size(12, 20),
-    borderRadius: 10,
-    backgroundColor: Color.WHITE,
-    boxShadow: Shadow.CARD,
-  },
+  card: { alignItems: 'center', gap: size(12, 20), padding: size(12, 20) },
   mark: { width: size(30, 46) },
   texts: { flex: 1, gap: 4 },
   time: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { FILLED_FORM_LIST, FilledFormCard } from '@/components/consentForms/FilledFormCard';
+import { FilledFormCard } from '@/components/consentForms/FilledFormCard';
 import { FilledFormMenu, type MenuForm } from '@/components/consentForms/FilledFormMenu';
 import { ForwardFormDialog } from '@/components/consentForms/ForwardFormDialog';
-import { PagedList, Screen } from '@/components/ui';
+import { CARD_LIST, PagedList, Screen } from '@/components/ui';
 import { type Id, isOn, USER_TYPE } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
@@ -69,7 +69,7 @@ export function CDConsentForms() {
         list={list}
         renderRow={renderRow}
         emptyText="No consent form available!"
-        contentStyle={FILLED_FORM_LIST}
+        contentStyle={CARD_LIST}
       />
       <FilledFormMenu
         form={menuForm}

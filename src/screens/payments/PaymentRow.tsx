@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Card, IconButton, type IconName, Label, Ripple } from '@/components/ui';
+import { Card, CARD_RADIUS, IconButton, type IconName, Label, Ripple } from '@/components/ui';
 import { BannerColor, Color, size } from '@/constants';
 
 export type RowAction = { icon: IconName; label: string; onPress: () => void };
@@ -23,7 +23,7 @@ export function PaymentRow({ title, subtitle, note, value, tone = 'plain', onOpe
     <Card>
       <Ripple onPress={onOpen} style={rowStyles.content}>
         <View style={styles.left}>
-          <Label bolder doubleLine fontSize={size(16, 24)}>
+          <Label bolder doubleLine color={Color.DARK_GREY} fontSize={size(16, 24)}>
             {title}
           </Label>
           {!!subtitle && (
@@ -51,9 +51,6 @@ export function PaymentRow({ title, subtitle, note, value, tone = 'plain', onOpe
 }
 
 export const rowStyles = StyleSheet.create({
-  /** The ground on which the cards lie. */
-  ground: { backgroundColor: Color.MODAL_BACK_COLOR },
-  list: { paddingVertical: size(6, 16), paddingHorizontal: size(2, 10) },
   content: {
     flex: 1,
     flexDirection: 'row',
@@ -61,7 +58,7 @@ export const rowStyles = StyleSheet.create({
     gap: size(8, 20),
     minHeight: size(56, 84),
     padding: size(12, 20),
-    borderRadius: size(12, 18),
+    borderRadius: CARD_RADIUS,
   },
 });
 

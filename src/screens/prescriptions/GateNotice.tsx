@@ -63,7 +63,9 @@ const styles = StyleSheet.create({
   notice: {
     padding: size(14, 24),
     paddingBottom: 0,
-    borderRadius: size(12, 18),
+    borderWidth: 1,
+    borderColor: Color.LIGHT_COLOR,
+    borderRadius: size(10, 14),
     backgroundColor: Color.MODAL_BACK_COLOR,
   },
   ryft: { alignItems: 'center' },

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Collapsible, Icon, Label, Screen } from '@/components/ui';
-import { Color, Shadow, size } from '@/constants';
+import { cardStyles, Collapsible, Icon, Label, Screen } from '@/components/ui';
+import { Color, size } from '@/constants';
 import { financeFaq } from './texts/finance';
 import { generalFaq } from './texts/general';
 import { merchantFaq, shopFaq } from './texts/shop';
@@ -12,7 +12,7 @@ const SECTIONS = { Finance: financeFaq, General: generalFaq, Merchant: merchantF
 export function FAQ() {
   return (
     <Screen scrolls cancels={false} style={styles.page}>
-      <View style={styles.card}>
+      <View style={cardStyles.card}>
         {Object.entries(SECTIONS).map(([section, subjects], index) => (
           <Collapsible
             key={section}
@@ -78,7 +78,6 @@ const Paragraph = ({ answers }: { answers: FaqParagraph }) => (
 
 const styles = StyleSheet.create({
   page: { padding: size(15, 30), paddingBottom: 20 },
-  card: { overflow: 'hidden', borderRadius: 10, backgroundColor: Color.WHITE, boxShadow: Shadow.CARD },
   divided: { borderTopWidth: 1, borderColor: Color.WHITE_GREY },
   section: { padding: size(15, 30) },
   subjects: { paddingBottom: size(10, 20) },

@@ -47,7 +47,7 @@ export function OpeningTimesEditor({ day, stored, lists, onBack, onSaved }: Edit
             </View>
             {rows.length > 1 && (
               <IconButton
-                name="delete"
+                name="delete-outline"
                 label="Delete opening times"
                 color={Color.RED}
                 size={size(24, 36)}

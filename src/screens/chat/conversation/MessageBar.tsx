@@ -92,7 +92,7 @@ const Attachment = ({ file, onRemove }: { file: PickedFile; onRemove?: () => voi
     </Label>
     {onRemove && (
       <IconButton
-        name="delete"
+        name="delete-outline"
         label={`Delete ${file.name}`}
         color={Color.RED}
         size={size(20, 30)}

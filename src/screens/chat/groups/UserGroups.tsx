@@ -35,7 +35,7 @@ export function UserGroups() {
         <Label color={Color.GREY} fontSize={size(14, 22)}>{`( ${users_count ?? 0} )`}</Label>
       </Ripple>
       <IconButton
-        name="delete"
+        name="delete-outline"
         label={`Delete ${ug_name}`}
         size={size(24, 36)}
         onPress={() => askToDelete(ug_id)}

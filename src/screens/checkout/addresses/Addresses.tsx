@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BlockHeading } from '@/components/checkout';
-import { CheckBox, FormPage, phoneCountryOf, Screen, useForm } from '@/components/ui';
+import { CheckBox, FormPage, Heading, phoneCountryOf, Screen, useForm } from '@/components/ui';
 import { Color, isOn, size } from '@/constants';
 import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
@@ -57,14 +56,14 @@ export function Addresses() {
     <Screen scrolls load={load}>
       <FormPage action="UPDATE ADDRESSES" onSubmit={submitAddresses}>
         <View role="group" aria-label="Billing" style={styles.part}>
-          <BlockHeading fontSize={size(17, 27)}>Billing Address</BlockHeading>
+          <Heading>Billing Address</Heading>
           <AddressFields form={billing} counties={book.stateList} />
         </View>
         <View role="group" aria-label="Shipping" style={styles.part}>
           <View>
-            <BlockHeading fontSize={size(17, 27)} mt={size(10, 16)} mb={size(2, 10)}>
+            <Heading mt={size(10, 16)} mb={size(2, 10)}>
               Shiping Address
-            </BlockHeading>
+            </Heading>
             <CheckBox
               isChecked={isSame}
               onClick={() => setSame(!isSame)}

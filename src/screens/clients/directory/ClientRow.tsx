@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { IconButton, Label, Ripple } from '@/components/ui';
-import { Color, Fonts, Shadow, size } from '@/constants';
+import { StyleSheet } from 'react-native';
+import { Card, CARD_RADIUS, IconButton, Label, Ripple } from '@/components/ui';
+import { Color, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import type { ClientDirectoryItem } from '@/store/clients/types';
 
@@ -21,9 +21,9 @@ const explainClock = () =>
 export function ClientRow({ client, onOpen, move, onMove }: Props) {
   const name = client.name ?? '';
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <Ripple aria-label={name} disabled={!onOpen} onPress={onOpen} style={styles.texts}>
-        <Label singleLine color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(15, 24)}>
+        <Label singleLine bolder color={Color.DARK_GREY} fontSize={size(16, 24)}>
           {name}
         </Label>
         {!!client.email && (
@@ -47,30 +47,19 @@ export function ClientRow({ client, onOpen, move, onMove }: Props) {
         size={size(24, 36)}
         onPress={onMove}
       />
-    </View>
+    </Card>
   );
 }
 
-const borderRadius = size(10, 16);
-
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginLeft: size(12, 20),
-    marginRight: size(3, 6),
-    marginVertical: size(4, 7),
-    paddingRight: size(2, 14),
-    borderRadius,
-    backgroundColor: Color.WHITE,
-    boxShadow: Shadow.THIN,
-  },
+  // The letter index stands at its right.
+  card: { alignItems: 'center', marginRight: size(3, 6), marginVertical: size(4, 7), paddingRight: size(2, 14) },
   texts: {
     flex: 1,
     justifyContent: 'center',
     gap: 3,
     minHeight: size(62, 92),
     paddingLeft: size(14, 24),
-    borderRadius,
+    borderRadius: CARD_RADIUS,
   },
 });

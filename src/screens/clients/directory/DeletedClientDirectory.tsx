@@ -3,7 +3,7 @@ import { PagedList, Screen, SearchSheet, useSearchSheet } from '@/components/ui'
 import { CommonStyle, size } from '@/constants';
 import { useHeaderAction } from '@/navigation/hooks';
 import { ClientRow } from './ClientRow';
-import { FilterLine, ListGround } from './ListGround';
+import { FilterLine } from './ListGround';
 import { outdateHub, useClientList } from './useClientList';
 
 export function DeletedClientDirectory() {
@@ -18,7 +18,6 @@ export function DeletedClientDirectory() {
           <FilterLine text={search.typed} />
         </View>
       )}
-      <ListGround>
         <PagedList
           list={list}
           letters={list.letters}
@@ -28,7 +27,6 @@ export function DeletedClientDirectory() {
           emptyText="No client available!"
           contentStyle={{ paddingTop: size(6, 10) }}
         />
-      </ListGround>
       <SearchSheet
         search={search}
         label="Search Client"

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { FloatingAdd, PagedList, Screen } from '@/components/ui';
-import { normalize, size } from '@/constants';
+import { CARD_LIST, FloatingAdd, PagedList, Screen } from '@/components/ui';
+import { normalize } from '@/constants';
 import { Actions, usePagedList, useSave } from '@/store';
 import type { ClientGroupRecord, ClientGroupSaveRequest } from '@/store/clients/types';
-import { ListGround } from '../directory/ListGround';
 import { GroupRow } from './GroupRow';
 import { GroupSheet } from './GroupSheet';
 
@@ -38,7 +37,6 @@ export function ClientGroup() {
 
   return (
     <Screen load={list.reload} showsLoader={list.showsLoader && !isEditing}>
-      <ListGround>
         <PagedList
           list={list}
           renderRow={(group) => (
@@ -49,10 +47,9 @@ export function ClientGroup() {
             />
           )}
           emptyText="No group available!"
-          contentStyle={{ paddingTop: size(8, 14) }}
+          contentStyle={CARD_LIST}
           endSpace={normalize(80)}
         />
-      </ListGround>
       <FloatingAdd label="Add group" onAddClick={() => edit(NEW_GROUP)} />
       <GroupSheet
         visible={isEditing}

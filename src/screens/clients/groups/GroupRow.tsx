@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, Label, Ripple, Toggle } from '@/components/ui';
-import { Color, CommonStyle, Fonts, Shadow, size } from '@/constants';
+import { Card, CARD_RADIUS, Icon, Label, Ripple, Toggle } from '@/components/ui';
+import { Color, CommonStyle, size } from '@/constants';
 import type { ClientGroupRecord } from '@/store/clients/types';
 
 type Props = { group: ClientGroupRecord; onOpen: () => void; onSwitch: (isActive: boolean) => void };
 
 export function GroupRow({ group, onOpen, onSwitch }: Props) {
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <Ripple onPress={onOpen} style={styles.content}>
         <GroupPicture side={size(46, 70)} />
         <View style={styles.texts}>
-          <Label doubleLine color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(15, 24)}>
+          <Label doubleLine bolder color={Color.DARK_GREY} fontSize={size(16, 24)}>
             {group.cl_grp_name}
           </Label>
           <Label color={Color.GREY} fontSize={size(13, 20)}>
@@ -20,7 +20,7 @@ export function GroupRow({ group, onOpen, onSwitch }: Props) {
         </View>
       </Ripple>
       <Toggle hidesLabel label={group.cl_grp_name} value={group.cl_grp_status === 'active'} onValueChange={onSwitch} />
-    </View>
+    </Card>
   );
 }
 
@@ -30,26 +30,15 @@ export const GroupPicture = ({ side }: { side: number }) => (
   </View>
 );
 
-const borderRadius = size(10, 16);
-
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginHorizontal: size(12, 20),
-    marginVertical: size(5, 8),
-    paddingRight: size(14, 24),
-    borderRadius,
-    backgroundColor: Color.WHITE,
-    boxShadow: Shadow.THIN,
-  },
+  card: { alignItems: 'center', paddingRight: size(14, 24) },
   content: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: size(12, 20),
     padding: size(12, 20),
-    borderRadius,
+    borderRadius: CARD_RADIUS,
   },
   texts: { flex: 1, gap: 3 },
   picture: { alignSelf: 'center', backgroundColor: Color.LIGHT_COLOR },

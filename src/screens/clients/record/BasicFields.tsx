@@ -1,6 +1,6 @@
 // The fields that the record card and the medical form both show.
 import { StyleSheet, View } from 'react-native';
-import { EmailInput, type Form, FormInput, InlineDateField, Label, PhoneInput, PickOne } from '@/components/ui';
+import { EmailInput, type Form, FormInput, Heading, InlineDateField, PhoneInput, PickOne } from '@/components/ui';
 import { size } from '@/constants';
 import { pickListOf } from '@/store';
 import { type Basics, PREFIXES } from './basics';
@@ -52,9 +52,9 @@ export function ContactFields<Values extends Basics>({
   const form = props.form as unknown as Form<CardValues>;
   return (
     <View role="group" aria-label={CONTACTS[who]} style={styles.section}>
-      <Label role="heading" bolder fontSize={size(17, 28)}>
+      <Heading>
         {CONTACTS[who]}
-      </Label>
+      </Heading>
       <FormInput
         form={form}
         name={`${who}_name`}

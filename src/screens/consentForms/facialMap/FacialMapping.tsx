@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { base64Uri, choosePicture, Label, Ripple, RoundButton, Screen } from '@/components/ui';
-import { Color, CommonStyle, showMessage, size, TOUCH_TARGET } from '@/constants';
+import { Color, CommonStyle, IsDevice, showMessage, size, TOUCH_TARGET } from '@/constants';
 import SketchCanvas, { type SketchHandle } from '@/platform/SketchCanvas';
 import { facialFiles } from '@/services/facialFiles';
 
@@ -57,13 +57,13 @@ export function FacialMapping() {
         >
           <View style={[styles.dot, { width: dot, height: dot }]} />
         </Ripple>
-        <RoundButton style={styles.button} click={() => canvas.current?.undo?.()}>
+        <RoundButton style={styles.button} labelStyle={styles.buttonText} click={() => canvas.current?.undo?.()}>
           Undo
         </RoundButton>
-        <RoundButton style={styles.button} click={() => canvas.current?.clear?.()}>
+        <RoundButton style={styles.button} labelStyle={styles.buttonText} click={() => canvas.current?.clear?.()}>
           Clear
         </RoundButton>
-        <RoundButton style={styles.button} click={() => canvas.current?.exportImage?.()}>
+        <RoundButton style={styles.button} labelStyle={styles.buttonText} click={() => canvas.current?.exportImage?.()}>
           Save
         </RoundButton>
       </View>
@@ -96,16 +96,19 @@ export function FacialMapping() {
   );
 }
 
+const TARGET = IsDevice() ? TOUCH_TARGET : 60;
+
 const styles = StyleSheet.create({
   screen: { gap: size(8, 16), padding: size(10, 20) },
   row: { flexDirection: 'row', gap: size(8, 16) },
-  target: { minWidth: TOUCH_TARGET, minHeight: TOUCH_TARGET },
-  width: { borderRadius: TOUCH_TARGET / 2, backgroundColor: Color.PRIMARY },
+  target: { minWidth: TARGET, minHeight: TARGET },
+  width: { borderRadius: TARGET / 2, backgroundColor: Color.PRIMARY },
   dot: { borderRadius: 20, backgroundColor: Color.WHITE },
   button: { flex: 1 },
+  buttonText: { fontSize: size(16, 26) },
   surface: { flex: 1, overflow: 'hidden', borderRadius: 12, backgroundColor: Color.MODAL_BACK_COLOR },
   palette: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  swatch: { width: 30, height: 30, borderRadius: 15, borderWidth: 1, borderColor: Color.BORDER_NEW },
+  swatch: { width: TARGET - 14, height: TARGET - 14, borderRadius: TARGET / 2, borderWidth: 1, borderColor: Color.BORDER_NEW },
   chosen: {
     borderWidth: 2,
     borderColor: Color.PRIMARY,

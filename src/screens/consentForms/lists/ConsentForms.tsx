@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { FILLED_FORM_LIST } from '@/components/consentForms/FilledFormCard';
 import { FilledFormMenu, type MenuForm } from '@/components/consentForms/FilledFormMenu';
 import { ForwardFormDialog } from '@/components/consentForms/ForwardFormDialog';
-import { MilestoneNotificationsModal, PagedList, Screen, SearchField } from '@/components/ui';
+import { CARD_LIST, MilestoneNotificationsModal, PagedList, Screen, SearchField } from '@/components/ui';
 import type { Id } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -53,7 +52,7 @@ export function ConsentForms() {
           <ConsentFormItem consentForm={form} onEditClick={() => edit(form.id)} onClickMore={() => setMenuForm(form)} />
         )}
         emptyText="No consent forms available!"
-        contentStyle={FILLED_FORM_LIST}
+        contentStyle={CARD_LIST}
       />
       <ConsentFormFilterModal {...filterSheet} />
       <FilledFormMenu

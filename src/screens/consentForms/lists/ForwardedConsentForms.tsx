@@ -1,6 +1,5 @@
-import { FILLED_FORM_LIST } from '@/components/consentForms/FilledFormCard';
 import { askToResendFormLink } from '@/components/deposits/resendLink';
-import { PagedList, Screen, SearchField } from '@/components/ui';
+import { CARD_LIST, PagedList, Screen, SearchField } from '@/components/ui';
 import { ConsentFormFilterModal } from './ConsentFormFilterModal';
 import { ConsentFormItem } from './ConsentFormItem';
 import { NEWEST_FIRST, useOwnForms } from './useOwnForms';
@@ -18,7 +17,7 @@ export function ForwardedConsentForms() {
           <ConsentFormItem consentForm={form} dataType="forwarded" onResendEmail={() => askToResendFormLink(form.id)} />
         )}
         emptyText="No consent forms available!"
-        contentStyle={FILLED_FORM_LIST}
+        contentStyle={CARD_LIST}
       />
       <ConsentFormFilterModal {...filterSheet} />
     </Screen>

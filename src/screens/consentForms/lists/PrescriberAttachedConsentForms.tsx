@@ -1,5 +1,4 @@
-import { FILLED_FORM_LIST } from '@/components/consentForms/FilledFormCard';
-import { PagedList, Screen } from '@/components/ui';
+import { CARD_LIST, PagedList, Screen } from '@/components/ui';
 import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -29,7 +28,7 @@ export function PrescriberAttachedConsentForms() {
           />
         )}
         emptyText="No consent forms available!"
-        contentStyle={FILLED_FORM_LIST}
+        contentStyle={CARD_LIST}
       />
     </Screen>
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CheckBox, type Form, Label, useField } from '@/components/ui';
+import { CheckBox, type Form, Heading, Label, useField } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { DashedRule } from '../DashedRule';
 import type { Quote } from './quote';
@@ -35,9 +35,9 @@ export function TicksQuestion({ form, name, text, choices }: Props<'policies' | 
 export const QuestionsHeading = ({ title }: { title: string }) => (
   <View style={styles.heading}>
     <DashedRule />
-    <Label role="heading" bolder fontSize={size(18, 28)}>
+    <Heading>
       {title}
-    </Label>
+    </Heading>
     <DashedRule />
   </View>
 );

@@ -1,19 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { findPlace } from '@/components/address/place';
-import {
-  EmailInput,
-  type Form,
-  FormInput,
-  FormPage,
-  IconButton,
-  InlineDateField,
-  Label,
-  NoteBox,
-  PhoneInput,
-  PickOne,
-  Screen,
-} from '@/components/ui';
+import { EmailInput, type Form, FormInput, FormPage, Heading, IconButton, InlineDateField, Label, NoteBox, PhoneInput, PickOne, Screen } from '@/components/ui';
 import { Color, type Id, size, USER_TYPE } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
@@ -106,9 +94,9 @@ function Application({ companyId }: { companyId: Id }) {
 }
 
 const Title = ({ text }: { text: string }) => (
-  <Label role="heading" bolder fontSize={size(18, 28)} mt={size(8, 14)}>
+  <Heading mt={size(8, 14)}>
     {text}
-  </Label>
+  </Heading>
 );
 
 function Address({ form, whose, label }: { form: Form<ApplicationValues>; whose: Whose; label: string }) {

@@ -1,7 +1,6 @@
 import { Screen } from '@/components/ui';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
-import { rowStyles } from '../PaymentRow';
 import { DepositList, useDeposits } from './DepositList';
 
 /** One client's deposits. */
@@ -9,7 +8,7 @@ export function CDDeposit() {
   const { elementId } = useParams(Routes.CD_DEPOSIT);
   const list = useDeposits({ client_id: elementId, status: 'active' });
   return (
-    <Screen load={list.reload} style={rowStyles.ground}>
+    <Screen load={list.reload}>
       <DepositList list={list} />
     </Screen>
   );

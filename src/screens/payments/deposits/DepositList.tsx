@@ -1,10 +1,10 @@
 // The rows and details that the deposit book and one client's deposits share.
 import { useState } from 'react';
-import { DetailRow, DetailSheet, PagedList } from '@/components/ui';
+import { CARD_LIST, DetailRow, DetailSheet, PagedList } from '@/components/ui';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, usePagedList, useSave } from '@/store';
 import type { DepositListAnswer, DepositListRequest, DirectDepositRecord } from '@/store/payments/types';
-import { PaymentRow, rowStyles } from '../PaymentRow';
+import { PaymentRow } from '../PaymentRow';
 import { SheetPicture } from '../SheetPicture';
 import { useMoney } from '../useMoney';
 import { receiptAction, resendAction } from './rowActions';
@@ -59,7 +59,7 @@ export function DepositList({ list, isArchive, showsExpiry }: Props) {
           />
         )}
         emptyText="No deposit available!"
-        contentStyle={rowStyles.list}
+        contentStyle={CARD_LIST}
       />
       <DetailSheet record={opened} title={(deposit) => deposit.client_name} onClose={() => setOpened(undefined)}>
         {(deposit) => (

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { DetailRow, DetailSheet, Label, PagedList, Screen } from '@/components/ui';
+import { CARD_LIST, DetailRow, DetailSheet, Label, PagedList, Screen } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { Actions, usePagedList } from '@/store';
 import type { PayoutRecord } from '@/store/payments/types';
-import { PaymentRow, rowStyles } from '../PaymentRow';
+import { PaymentRow } from '../PaymentRow';
 import { SheetPicture } from '../SheetPicture';
 import { useMoney } from '../useMoney';
 import { receiptAction, resendAction } from './rowActions';
@@ -26,7 +26,7 @@ export function Payout() {
   });
 
   return (
-    <Screen load={list.reload} showsLoader={list.showsLoader} style={rowStyles.ground}>
+    <Screen load={list.reload} showsLoader={list.showsLoader}>
       <Label bolder align="center" fontSize={size(18, 28)} style={styles.total}>
         {`Payout Amount: ${spacedMoney(list.firstAnswer?.data?.payoutAmount ?? 0)}`}
       </Label>
@@ -43,7 +43,7 @@ export function Payout() {
           />
         )}
         emptyText="No payout available!"
-        contentStyle={rowStyles.list}
+        contentStyle={CARD_LIST}
       />
       <DetailSheet record={opened} title={(payout) => payout.client_name} onClose={() => setOpened(undefined)}>
         {(payout) => (

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { FloatingAdd, PagedList, Screen, useForm } from '@/components/ui';
+import { CARD_LIST, FloatingAdd, PagedList, Screen, useForm } from '@/components/ui';
 import { type Id, normalize, sameId } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, usePagedList, useSave } from '@/store';
-import { PaymentRow, rowStyles } from '../PaymentRow';
+import { PaymentRow } from '../PaymentRow';
 import { useMoney } from '../useMoney';
 import { type CodeValues, codeValuesOf, NEW_CODE } from './discountCodeForm';
 import { DiscountCodeSheet } from './DiscountCodeSheet';
@@ -32,7 +32,7 @@ export function PractitionerDiscountCode() {
     );
 
   return (
-    <Screen load={list.reload} showsLoader={list.showsLoader && !isEditing} style={rowStyles.ground}>
+    <Screen load={list.reload} showsLoader={list.showsLoader && !isEditing}>
       <PagedList
         list={list}
         renderRow={(code) => (
@@ -46,7 +46,7 @@ export function PractitionerDiscountCode() {
           />
         )}
         emptyText="No discount codes available!"
-        contentStyle={rowStyles.list}
+        contentStyle={CARD_LIST}
         endSpace={normalize(80)}
       />
       <FloatingAdd label="Add discount code" onAddClick={() => edit(NEW_CODE)} />

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { Card, Label, PagedList, Screen } from '@/components/ui';
+import { Card, CARD_LIST, Label, PagedList, Screen } from '@/components/ui';
 import { Color, DateFormat, isOn, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
@@ -23,7 +23,7 @@ export function ClientSubscriptionPayments() {
   });
 
   return (
-    <Screen load={list.reload} showsLoader={false} style={rowStyles.ground}>
+    <Screen load={list.reload} showsLoader={false}>
       <PagedList
         list={list}
         renderRow={(payment) => (
@@ -35,7 +35,7 @@ export function ClientSubscriptionPayments() {
           </Card>
         )}
         emptyText="No subscription payments yet!"
-        contentStyle={rowStyles.list}
+        contentStyle={CARD_LIST}
       />
     </Screen>
   );

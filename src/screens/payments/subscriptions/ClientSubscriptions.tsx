@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { BottomSheet, DetailRow, DetailSheet, FloatingAdd, PagedList, Screen } from '@/components/ui';
+import { BottomSheet, CARD_LIST, DetailRow, DetailSheet, FloatingAdd, PagedList, Screen } from '@/components/ui';
 import { normalize } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
@@ -7,7 +7,7 @@ import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { Actions, usePagedList, useSave } from '@/store';
 import type { ClientSubscriptionRecord as Subscription } from '@/store/payments/types';
-import { PaymentRow, rowStyles } from '../PaymentRow';
+import { PaymentRow } from '../PaymentRow';
 import { SheetPicture } from '../SheetPicture';
 import { useMoney } from '../useMoney';
 import { AboutSubscriptions } from './AboutSubscriptions';
@@ -50,7 +50,7 @@ export function ClientSubscriptions() {
   }
 
   return (
-    <Screen load={list.reload} showsLoader={list.showsLoader} style={rowStyles.ground}>
+    <Screen load={list.reload} showsLoader={list.showsLoader}>
       <PagedList
         list={list}
         header={<AboutSubscriptions />}
@@ -66,7 +66,7 @@ export function ClientSubscriptions() {
           />
         )}
         emptyText="No subscriptions yet!"
-        contentStyle={rowStyles.list}
+        contentStyle={CARD_LIST}
         endSpace={normalize(90)}
       />
       <FloatingAdd

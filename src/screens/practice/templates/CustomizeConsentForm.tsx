@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     paddingTop: size(8, 20),
     borderTopLeftRadius: size(24, 36),
     borderTopRightRadius: size(24, 36),
-    backgroundColor: Color.BACKGROUND_GREY,
+    backgroundColor: Color.MODAL_BACK_COLOR,
   },
   row: {
     flexDirection: 'row',

@@ -1,14 +1,14 @@
 // The small controls of the profile's forms.
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { type FieldOf, FormField, Label, RadioRow, Ripple, Toggle, useField } from '@/components/ui';
+import { type FieldOf, FormField, Heading, Label, RadioRow, Ripple, Toggle, useField } from '@/components/ui';
 import { Color, Fonts, size, TOUCH_TARGET } from '@/constants';
 import type { ProfileForm, Values } from './values';
 
 export const Heading = ({ children }: { children: string }) => (
-  <Label role="heading" bolder color={Color.BLACK} fontSize={size(18, 28)} mt={size(12, 20)}>
+  <Heading mt={size(12, 20)}>
     {children}
-  </Label>
+  </Heading>
 );
 
 export const Caption = ({ children }: { children: string }) => (

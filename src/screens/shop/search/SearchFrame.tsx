@@ -20,7 +20,7 @@ type Props = {
 
 const Arrow = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <IconButton
-    name="arrow-back"
+    name="arrow-back-ios-new"
     label={label}
     color={Color.PRIMARY_SHOP}
     size={size(24, 38)}

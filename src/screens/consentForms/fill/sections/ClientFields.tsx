@@ -1,7 +1,6 @@
 // The date and the client, as the one-page forms ask for them.
 import { ExistingClient } from '@/components/clients/ExistingClient';
-import { DateField, EmailInput, FormInput, Label, PhoneInput } from '@/components/ui';
-import { Fonts, size } from '@/constants';
+import { DateField, EmailInput, FormInput, Heading, PhoneInput } from '@/components/ui';
 import { useUser } from '@/store';
 import { isPartner } from '@/store/accounts/user';
 import type { Consent } from '../useConsentForm';
@@ -24,9 +23,9 @@ export function ClientFields({ of: { form, fieldsData, kind } }: { of: Consent }
   return (
     <>
       <ExistingClient form={form} disabled={isPartner(user)} />
-      <Label role="heading" fontFamily={Fonts.SemiBold} fontSize={size(16, 26)}>
+      <Heading>
         New Client Information
-      </Label>
+      </Heading>
       <FormInput form={form} name="clientName" label="Name" autoCapitalize="words" />
       {!!fieldsData.dob && (
         <DateField form={form} name="clientDob" label="D.O.B" title="Select Date of Birth" onlyOldDates={isNew} />
