@@ -9,11 +9,12 @@ type Seed = { about: string; first: string; last: string; user?: Partial<UserRec
 const SEEDS = {
   practitioner: { about: 'a busy practice; no prompts', first: 'Amelia', last: 'Hart' },
   prescriber: {
-    about: 'a prescriber, who signs with the code 1234',
+    about: 'a prescriber, with Stripe, who signs with the code 1234',
     first: 'Daniel',
     last: 'Osei',
     user: {
       user_roles: [0, 3],
+      linked_stripe_account: true,
       linked_yotta_account: true,
       usr_verification_code: '1234',
       prescriber_address_added: true,

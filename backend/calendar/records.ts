@@ -19,8 +19,10 @@ export const COLORS = {
   Sky: '#3fb6f0',
 };
 
-/** The day of the current week (Monday is 0), the times, the title, the colour, and what else the entry holds. */
-const WEEK: [number, string, string, string, string, Partial<StoredEntry>][] = [
+/** The days since this week's Monday, the times, the title, the colour, and what else the entry holds. */
+type Seed = [number, string, string, string, string, Partial<StoredEntry>];
+
+const THIS_WEEK: Seed[] = [
   [0, '09:30', '10:15', 'Olivia Bennett', COLORS.Amber, { formId: 1, cld_rc_cln_id: 1 }],
   [0, '14:00', '14:45', 'Ava Clarke', COLORS.Green, { formId: 2, cld_rc_cln_id: 1 }],
   [1, '09:00', '18:00', 'Harley Street', COLORS.Sky, { cld_rc_type: 'clinic', cld_rc_cln_id: 1 }],
@@ -32,9 +34,28 @@ const WEEK: [number, string, string, string, string, Partial<StoredEntry>][] = [
   [5, '11:00', '12:00', 'Ava Clarke', COLORS.Green, { formId: 10, cld_rc_cln_id: 2 }],
 ];
 
+const BOOKINGS_AROUND: Seed[] = [
+  [-19, '10:00', '10:45', 'Harry Evans', COLORS.Green, { formId: 4, cld_rc_cln_id: 2 }],
+  [-17, '13:00', '14:00', 'Ava Clarke', COLORS.Amber, { formId: 6, cld_rc_cln_id: 3 }],
+  [-14, '09:30', '10:15', 'Grace Davies', COLORS.Coral, { formId: 7, cld_rc_cln_id: 1 }],
+  [-12, '11:00', '11:30', 'Harry Evans', COLORS.Green, { formId: 8, cld_rc_cln_id: 2 }],
+  [-10, '15:00', '16:00', 'Olivia Bennett', COLORS.Amber, { formId: 9, cld_rc_cln_id: 3 }],
+  [-5, '12:00', '12:45', 'Grace Davies', COLORS.Green, { formId: 11, cld_rc_cln_id: 2 }],
+  [-3, '10:30', '11:15', 'Harry Evans', COLORS.Coral, { formId: 12, cld_rc_cln_id: 3 }],
+  [9, '14:00', '14:45', 'Harry Evans', COLORS.Green, { formId: 16, cld_rc_cln_id: 2 }],
+];
+
+/** So that the month is filled on any date. */
+const OTHER_WEEKS = [-35, -28, -21, -14, -7, 7, 14, 21, 28, 35].flatMap((monday): Seed[] => [
+  [monday + 1, '08:00', '09:00', 'Stocktake', COLORS.Pink, { cld_rc_type: 'personal' }],
+  [monday + 2, '09:00', '17:00', 'Leeds City Centre', COLORS.Sky, { cld_rc_type: 'clinic', cld_rc_cln_id: 2 }],
+  [monday + 4, '10:00', '18:00', 'Manchester Deansgate', COLORS.Purple, { cld_rc_type: 'clinic', cld_rc_cln_id: 3 }],
+]);
+
 export const calendarOf = perAccount((account) => {
   const monday = dayjs().subtract((dayjs().day() + 6) % 7, 'day');
-  const records = (hasRecords(account) ? WEEK : []).map(([day, from, to, title, color, more], index): StoredEntry => {
+  const seeds = hasRecords(account) ? [...THIS_WEEK, ...BOOKINGS_AROUND, ...OTHER_WEEKS] : [];
+  const records = seeds.map(([day, from, to, title, color, more], index): StoredEntry => {
     const date = monday.add(day, 'day').format('YYYY-MM-DD');
     return {
       cld_rc_id: index + 1,

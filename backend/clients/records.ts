@@ -4,7 +4,7 @@ import type { ClientGroupRecord, ClientRecord, MedicalQuestionItem } from '@/sto
 import { perAccount, refuse } from '../area';
 import type { Account } from '../Backend';
 import { hasRecords } from '../seed';
-import { GROUPS, makeClients, QUESTIONS } from './seed';
+import { GROUPS, QUESTIONS, seedClients } from './seed';
 
 export type Client = ClientRecord & {
   isDeleted?: boolean;
@@ -15,7 +15,7 @@ export type Client = ClientRecord & {
 };
 
 export const clientsOf = perAccount((account) => ({
-  clients: makeClients(hasRecords(account) ? 30 : 0),
+  clients: hasRecords(account) ? seedClients() : [],
   groups: (hasRecords(account) ? structuredClone(GROUPS) : []) as ClientGroupRecord[],
   questions: structuredClone(QUESTIONS),
   /** Of groups and questions. */

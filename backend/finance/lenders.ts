@@ -10,17 +10,13 @@ import type {
 import { type Area, endpoint, id, ok, pageOf, refuse } from '../area';
 import type { Account, Backend } from '../Backend';
 import { findClient } from '../clients/records';
-import { pngOf } from '../drawing';
+import { logoAt } from '../marketplace/logos';
 import { openOrder } from './orders';
 
 const NAMES = ['Payl8r', 'Harbour Credit', 'Evenpay'];
 
 const lendersOf = (backend: Backend) =>
-  NAMES.map((fl_name, index) => ({ fl_id: index + 1, fl_name, logo_url: `${backend.url}lenders/${index + 1}.png` }));
-
-const logoOf = (name: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="240" height="240"><rect width="240" height="240" fill="#232b9a"/>
-   <text x="120" y="130" text-anchor="middle" font-size="30" fill="#fff">${name}</text></svg>`;
+  NAMES.map((fl_name, index) => ({ fl_id: index + 1, fl_name, logo_url: logoAt(backend, fl_name) }));
 
 const request = z.strictObject({ clientId: id, clinicId: id, treatmentIds: z.array(id), loanAmount: z.string() });
 
@@ -83,9 +79,4 @@ export const lenders: Area = {
       },
     }),
   ],
-
-  pages(site) {
-    for (const [index, name] of NAMES.entries())
-      site.get(`/lenders/${index + 1}.png`, (_, response) => void response.type('png').send(pngOf(logoOf(name))));
-  },
 };

@@ -4,6 +4,7 @@ import type { UserRecord } from '@/store/accounts/types';
 import type { ConnectionStatus } from '@/store/prescribers/types';
 import type { PrescriberSettingsRecord } from '@/store/prescribing/types';
 import type { Backend } from '../Backend';
+import { logoAt } from '../marketplace/logos';
 import { newUser } from '../seed';
 
 /** Both sides are named by their user ids. */
@@ -121,6 +122,7 @@ export function seedNetwork(backend: Backend) {
     const [first, last] = name.split(' ');
     return {
       ...newUser(backend.url, 501 + index, first, last, `${first}.${last}@example.com`.toLowerCase()),
+      usr_profile_img: logoAt(backend, name),
       usr_company_name: `${last} Clinic`,
       usr_phone_no: `7700900${501 + index}`,
       user_roles: [USER_TYPE.USER, PRESCRIBERS.includes(name) ? USER_TYPE.PRESCRIBER : USER_TYPE.NON_PRESCRIBER],

@@ -40,12 +40,12 @@ export function seedPrescriptions(backend: Backend): NewPrescription[] {
     [19, [9, 10], paid(11, 4)],
     [1, [7], { ...paid(12, 5), ...evidence }],
     [22, [13], { ...paid(400, 5), date: daysAgo(400) }],
-    [23, [9], { ...written, isArchived: true }],
+    [23, [9], { ...written, isArchived: true, date: daysAgo(75) }],
     [26, [18], { isArchived: true }],
     [27, [13], {}, 'Abigail Stone'],
     [29, [9], written, 'Bella Norris'],
     [2, [8], { ...written, fee: 0 }, 'Daniel Osei'],
-    [3, [7], paid(19, 5), 'Carla Mendes'],
+    [3, [7], { ...paid(40, 5), date: daysAgo(40) }, 'Carla Mendes'],
   ];
 
   const clients = makeClients(30);

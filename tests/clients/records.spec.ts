@@ -58,9 +58,9 @@ test('a new client is saved with numbers, pictures and groups, and goes on to th
   await app.choose('Add to Group', 'Skin boosters');
   await save(app, 'Client saved');
 
-  await expect.poll(app.route).toMatchObject({ name: 'MedicalForm', params: { elementId: 31 } });
+  await expect.poll(app.route).toMatchObject({ name: 'MedicalForm', params: { elementId: 33 } });
   await expect(app.field('Last name')).toHaveValue('de Vries');
-  expect(stored(app, 31)).toMatchObject({
+  expect(stored(app, 33)).toMatchObject({
     cl_dt_title: 'mx',
     readable_dob: '03-04-1985',
     cl_dt_phone_country: '44',

@@ -9,7 +9,6 @@ test('a form goes to a new client, who completes it through the mailed link', as
   page,
   context,
 }) => {
-  backend.account('prescriber').user.linked_stripe_account = true;
   await start(app, { as: 'prescriber' });
   await app.open('ClientConsentForm');
   await drawStroke(app);

@@ -33,7 +33,7 @@ export function LineItems({ lines, onChange, onAdd, hasDirections, mayRemoveLast
   return (
     <View style={styles.column}>
       <View style={styles.row}>
-        <Heading style={styles.fill}>
+        <Heading mt={0} style={styles.fill}>
           Prescription Items
         </Heading>
         <RoundButton click={onAdd} labelStyle={styles.add}>

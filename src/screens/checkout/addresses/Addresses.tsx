@@ -61,7 +61,7 @@ export function Addresses() {
         </View>
         <View role="group" aria-label="Shipping" style={styles.part}>
           <View>
-            <Heading mt={size(10, 16)} mb={size(2, 10)}>
+            <Heading mb={size(2, 10)}>
               Shiping Address
             </Heading>
             <CheckBox

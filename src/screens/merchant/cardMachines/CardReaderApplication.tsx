@@ -94,7 +94,7 @@ function Application({ companyId }: { companyId: Id }) {
 }
 
 const Title = ({ text }: { text: string }) => (
-  <Heading mt={size(8, 14)}>
+  <Heading>
     {text}
   </Heading>
 );

@@ -1,15 +1,9 @@
 // The small controls of the profile's forms.
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { type FieldOf, FormField, Heading, Label, RadioRow, Ripple, Toggle, useField } from '@/components/ui';
+import { type FieldOf, FormField, Label, RadioRow, Ripple, Toggle, useField } from '@/components/ui';
 import { Color, Fonts, size, TOUCH_TARGET } from '@/constants';
 import type { ProfileForm, Values } from './values';
-
-export const Heading = ({ children }: { children: string }) => (
-  <Heading mt={size(12, 20)}>
-    {children}
-  </Heading>
-);
 
 export const Caption = ({ children }: { children: string }) => (
   <Label bolder color={Color.DARK_GREY} fontSize={size(15, 24)}>

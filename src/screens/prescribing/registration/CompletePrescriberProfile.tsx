@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { CompleteProfileInfoPopup, CountryGate, FormPage, Screen, useField, useForm } from '@/components/ui';
+import { CompleteProfileInfoPopup, CountryGate, FormPage, Heading, Screen, useField, useForm } from '@/components/ui';
 import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, useSave, useUser } from '@/store';
 import type { ProfileResponse } from '@/store/accounts/types';
 import type { PrescriberSettingsAnswer } from '@/store/prescribing/types';
 import { IN_BANNER } from '../profile/checks';
-import { Heading, InlineLink, Note } from '../profile/controls';
+import { InlineLink, Note } from '../profile/controls';
 import { DocumentSlots, InsuranceFields, PictureField, TrainerFields } from '../profile/fields';
 import { keyIn, occupationsOf } from '../profile/occupations';
 import { blankValues, documentsOf } from '../profile/values';

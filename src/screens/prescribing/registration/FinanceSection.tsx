@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { BankFields, ContractFields, OnlineFields } from '@/components/finance/applicationFields';
 import { BUSINESS_STATUSES } from '@/components/finance/businessStatuses';
 import { HowPayl8rWorksModal } from '@/components/finance/HowPayl8rWorksModal';
-import { type Form, FormInput, PickOne } from '@/components/ui';
+import { type Form, FormInput, Heading, PickOne } from '@/components/ui';
 import { pickListOf } from '@/store';
-import { Heading, Link } from '../profile/controls';
+import { Link } from '../profile/controls';
 import type { Finance } from './onePage';
 
 export function FinanceSection({ form }: { form: Form<Finance> }) {

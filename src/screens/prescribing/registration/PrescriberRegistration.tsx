@@ -1,24 +1,16 @@
 import { useRef, useState } from 'react';
-import { CountryGate, FormButton, FormPage, Screen, SHEET_GONE, useForm } from '@/components/ui';
+import { CountryGate, FormButton, FormPage, Heading, Screen, SHEET_GONE, useForm } from '@/components/ui';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { Actions, dispatch, useSave } from '@/store';
 import type { ProfileResponse } from '@/store/accounts/types';
 import type { PrescriberSettingsAnswer } from '@/store/prescribing/types';
 import { IN_BANNER } from '../profile/checks';
-import { Heading } from '../profile/controls';
 import { DocumentSlots, InsuranceFields, PictureField, TrainerFields } from '../profile/fields';
 import { keyIn, occupationsOf } from '../profile/occupations';
 import { blankValues, textOf } from '../profile/values';
 import { advancedChecks, basicChecks, termsChecks } from './applicationChecks';
-import {
-  advancedStepOf,
-  basicStepOf,
-  termsStepOf,
-  valuesOfAccount,
-  valuesOfNewApplicant,
-  valuesOfRegistration,
-} from './applicationValues';
+import { advancedStepOf, basicStepOf, termsStepOf, valuesOfAccount, valuesOfNewApplicant, valuesOfRegistration } from './applicationValues';
 import { PharmacyTerms, usePharmacies } from './PharmacyTerms';
 import { BasicSection, BusinessSection, PrescribingSection } from './sections';
 import { useLeaving } from './useLeaving';

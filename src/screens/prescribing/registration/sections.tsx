@@ -1,8 +1,8 @@
 // The sections that the registration shows view by view, and the one-page application all at once.
-import { DateField, EmailInput, FormField, FormInput, InputText, PhoneInput, useField } from '@/components/ui';
+import { DateField, EmailInput, FormField, FormInput, Heading, InputText, PhoneInput, useField } from '@/components/ui';
 import { type Id, size } from '@/constants';
 import { useCurrency } from '@/store';
-import { Heading, OneOf } from '../profile/controls';
+import { OneOf } from '../profile/controls';
 import { AddressFields, CodeField, OccupationField, PinFields, TitleField } from '../profile/fields';
 import type { Occupations } from '../profile/occupations';
 import { PRESCRIBES_FOR, type ProfileForm } from '../profile/values';

@@ -1,9 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { FormField, FormInput, InputText, TimePicker, useField } from '@/components/ui';
+import { FormField, FormInput, Heading, InputText, TimePicker, useField } from '@/components/ui';
 import { DateFormat, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
-import { Heading } from '../profile/controls';
 import { dayFirst, type ProfileForm } from '../profile/values';
 
 export function HolidayFields({ form }: { form: ProfileForm }) {
