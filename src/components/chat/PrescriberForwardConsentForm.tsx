@@ -69,7 +69,7 @@ export function PrescriberForwardConsentForm({ showModal, prescriberId, onClose,
       visible={showModal}
       onClose={close}
       onHidden={reset}
-      heading={<TypingHeading title={title} icon="cancel" iconLabel="Close" onPress={close} />}
+      heading={<TypingHeading title={title} icon="close" iconLabel="Close" onPress={close} />}
       style={styles.fill}
     >
       {clientId === undefined ? (

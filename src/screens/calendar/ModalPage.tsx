@@ -47,7 +47,7 @@ export function ModalPage({ title, left, aroundTitle, onBack, onSave, onClose, m
 }
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', padding: size(8, 16), paddingBottom: 0 },
+  heading: { flexDirection: 'row', alignItems: 'center', paddingTop: size(8, 20), paddingHorizontal: size(8, 30) },
   side: { flex: 1, flexDirection: 'row', minWidth: TOUCH_TARGET },
   right: { justifyContent: 'flex-end' },
   message: { paddingHorizontal: size(16, 40), paddingBottom: size(6, 12) },

@@ -24,7 +24,7 @@ export function SignatureCaptureModal({ title, visible, onSave, onClose, primary
       label={title}
       visible={visible}
       onClose={onClose}
-      heading={<SheetHeading title={title} color={primaryColor} icon="cancel" iconLabel="Close" onPress={onClose} />}
+      heading={<SheetHeading title={title} color={primaryColor} icon="close" iconLabel="Close" onPress={onClose} />}
       style={[styles.sheet, style]}
     >
       {/* Dropped at once, so that nobody signs over the last person's strokes. */}

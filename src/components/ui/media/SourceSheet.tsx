@@ -38,7 +38,7 @@ export function SourceSheet() {
       visible={isOpen}
       onClose={close}
       onHidden={finish}
-      heading={<SheetHeading title={title} icon="cancel" iconLabel="Close" onPress={close} />}
+      heading={<SheetHeading title={title} icon="close" iconLabel="Close" onPress={close} />}
     >
       <View style={styles.rows}>
         {sources.map((source) => (

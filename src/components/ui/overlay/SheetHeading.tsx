@@ -45,7 +45,7 @@ export function TypingHeading(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', padding: size(8, 16) },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: size(8, 20), paddingHorizontal: size(8, 30) },
   // As wide a margin as the button, so that the title stands in the middle.
   titles: { flex: 1, gap: 2, marginLeft: TOUCH_TARGET },
 });

@@ -20,7 +20,7 @@ export function AftercareSheet({ title, visible, action, onSubmit, onClose, chil
       label={title}
       visible={visible}
       onClose={onClose}
-      heading={<SheetHeading title={title} icon="cancel" iconLabel="Cancel" onPress={onClose} />}
+      heading={<SheetHeading title={title} icon="close" iconLabel="Cancel" onPress={onClose} />}
     >
       {children}
       <FormButton click={onSubmit} mt={size(8, 12)}>
