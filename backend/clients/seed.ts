@@ -52,7 +52,8 @@ export const makeClients = (count: number) =>
   });
 
 /** Thirty clients, and two in the trash. */
-export const seedClients = () => makeClients(32).map((client, index): Client => ({ ...client, isDeleted: index >= 30 }));
+export const seedClients = () =>
+  makeClients(32).map((client, index): Client => ({ ...client, isDeleted: index >= 30 }));
 
 export const QUESTIONS: PractitionerMedicalQuestion[] = [
   { pmq_id: 1, pmq_question: 'Are you pregnant or breastfeeding?', pmq_has_sub: 0, sub_questions: [] },

@@ -45,7 +45,14 @@ export function OrderRow({ order, total, onPress }: Props) {
 const INVOICE_WIDTH = size(60, 96);
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', gap: 8, padding: size(14, 24), paddingRight: INVOICE_WIDTH, borderRadius: CARD_RADIUS },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    gap: 8,
+    padding: size(14, 24),
+    paddingRight: INVOICE_WIDTH,
+    borderRadius: CARD_RADIUS,
+  },
   column: { flex: 1, gap: size(2, 4) },
   invoice: { position: 'absolute', top: 0, right: 0, bottom: 0, width: INVOICE_WIDTH },
 });

@@ -8,7 +8,12 @@ type Props = { children: ReactNode; isWarning?: boolean; isSelectable?: boolean;
 /** A framed hint. */
 export const NoteBox = ({ children, isWarning, isSelectable, style }: Props) => (
   <View style={[styles.box, isWarning && styles.warning, style]}>
-    <Label selectable={isSelectable} color={isWarning ? Color.RED : Color.GREY} fontSize={size(14, 22)} style={styles.text}>
+    <Label
+      selectable={isSelectable}
+      color={isWarning ? Color.RED : Color.GREY}
+      fontSize={size(14, 22)}
+      style={styles.text}
+    >
       {children}
     </Label>
   </View>

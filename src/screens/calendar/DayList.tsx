@@ -103,7 +103,13 @@ function Row({ entry, onOpen, onDelete }: RowProps) {
         <IconButton {...icon} name="visibility" label={`View ${title}`} onPress={() => onOpen(entry, 'view')} />
       )}
       <IconButton {...icon} name="edit" label={`Edit ${title}`} onPress={() => onOpen(entry, 'edit')} />
-      <IconButton {...icon} name="delete-outline" label={`Delete ${title}`} color={Color.RED} onPress={() => onDelete(entry)} />
+      <IconButton
+        {...icon}
+        name="delete-outline"
+        label={`Delete ${title}`}
+        color={Color.RED}
+        onPress={() => onDelete(entry)}
+      />
     </View>
   );
 }

@@ -56,13 +56,7 @@ function ChatRow({ row, onPress }: { row: ConnectRequestRecord; onPress: () => v
       <CircleImageView uri={row.profile_image} size={size(50, 76)} />
       <View style={styles.lines}>
         <View style={styles.line}>
-          <Label
-            singleLine
-            color={Color.DARK_GREY}
-            bolder
-            fontSize={size(16, 24)}
-            style={styles.wide}
-          >
+          <Label singleLine color={Color.DARK_GREY} bolder fontSize={size(16, 24)} style={styles.wide}>
             {row.name}
           </Label>
           <Label color={unread ? Color.PRIMARY : Color.GREY} fontSize={size(11, 17)}>

@@ -65,12 +65,7 @@ export function CDConsentForms() {
 
   return (
     <Screen load={list.reload} showsLoader={list.showsLoader}>
-      <PagedList
-        list={list}
-        renderRow={renderRow}
-        emptyText="No consent form available!"
-        contentStyle={CARD_LIST}
-      />
+      <PagedList list={list} renderRow={renderRow} emptyText="No consent form available!" contentStyle={CARD_LIST} />
       <FilledFormMenu
         form={menuForm}
         onClose={() => setMenuForm(undefined)}

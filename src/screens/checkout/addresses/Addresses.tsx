@@ -61,9 +61,7 @@ export function Addresses() {
         </View>
         <View role="group" aria-label="Shipping" style={styles.part}>
           <View>
-            <Heading mb={size(2, 10)}>
-              Shiping Address
-            </Heading>
+            <Heading mb={size(2, 10)}>Shiping Address</Heading>
             <CheckBox
               isChecked={isSame}
               onClick={() => setSame(!isSame)}

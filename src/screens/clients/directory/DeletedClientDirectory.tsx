@@ -18,15 +18,15 @@ export function DeletedClientDirectory() {
           <FilterLine text={search.typed} />
         </View>
       )}
-        <PagedList
-          list={list}
-          letters={list.letters}
-          renderRow={(client) => (
-            <ClientRow client={client} move="Restore" onMove={() => list.askToMove(client, outdateHub)} />
-          )}
-          emptyText="No client available!"
-          contentStyle={{ paddingTop: size(6, 10) }}
-        />
+      <PagedList
+        list={list}
+        letters={list.letters}
+        renderRow={(client) => (
+          <ClientRow client={client} move="Restore" onMove={() => list.askToMove(client, outdateHub)} />
+        )}
+        emptyText="No client available!"
+        contentStyle={{ paddingTop: size(6, 10) }}
+      />
       <SearchSheet
         search={search}
         label="Search Client"

@@ -37,19 +37,19 @@ export function ClientGroup() {
 
   return (
     <Screen load={list.reload} showsLoader={list.showsLoader && !isEditing}>
-        <PagedList
-          list={list}
-          renderRow={(group) => (
-            <GroupRow
-              group={group}
-              onOpen={() => edit(requestOf(group))}
-              onSwitch={(isOn) => save({ ...requestOf(group), status: isOn ? 1 : 0 })}
-            />
-          )}
-          emptyText="No group available!"
-          contentStyle={CARD_LIST}
-          endSpace={normalize(80)}
-        />
+      <PagedList
+        list={list}
+        renderRow={(group) => (
+          <GroupRow
+            group={group}
+            onOpen={() => edit(requestOf(group))}
+            onSwitch={(isOn) => save({ ...requestOf(group), status: isOn ? 1 : 0 })}
+          />
+        )}
+        emptyText="No group available!"
+        contentStyle={CARD_LIST}
+        endSpace={normalize(80)}
+      />
       <FloatingAdd label="Add group" onAddClick={() => edit(NEW_GROUP)} />
       <GroupSheet
         visible={isEditing}

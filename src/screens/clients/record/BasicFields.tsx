@@ -52,9 +52,7 @@ export function ContactFields<Values extends Basics>({
   const form = props.form as unknown as Form<CardValues>;
   return (
     <View role="group" aria-label={CONTACTS[who]} style={styles.section}>
-      <Heading>
-        {CONTACTS[who]}
-      </Heading>
+      <Heading>{CONTACTS[who]}</Heading>
       <FormInput
         form={form}
         name={`${who}_name`}

@@ -108,7 +108,13 @@ const styles = StyleSheet.create({
   buttonText: { fontSize: size(16, 26) },
   surface: { flex: 1, overflow: 'hidden', borderRadius: 12, backgroundColor: Color.MODAL_BACK_COLOR },
   palette: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  swatch: { width: TARGET - 14, height: TARGET - 14, borderRadius: TARGET / 2, borderWidth: 1, borderColor: Color.BORDER_NEW },
+  swatch: {
+    width: TARGET - 14,
+    height: TARGET - 14,
+    borderRadius: TARGET / 2,
+    borderWidth: 1,
+    borderColor: Color.BORDER_NEW,
+  },
   chosen: {
     borderWidth: 2,
     borderColor: Color.PRIMARY,

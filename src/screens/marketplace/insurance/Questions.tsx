@@ -35,9 +35,7 @@ export function TicksQuestion({ form, name, text, choices }: Props<'policies' | 
 export const QuestionsHeading = ({ title }: { title: string }) => (
   <View style={styles.heading}>
     <DashedRule />
-    <Heading mt={0}>
-      {title}
-    </Heading>
+    <Heading mt={0}>{title}</Heading>
     <DashedRule />
   </View>
 );

@@ -1,7 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { findPlace } from '@/components/address/place';
-import { EmailInput, type Form, FormInput, FormPage, Heading, IconButton, InlineDateField, Label, NoteBox, PhoneInput, PickOne, Screen } from '@/components/ui';
+import {
+  EmailInput,
+  type Form,
+  FormInput,
+  FormPage,
+  Heading,
+  IconButton,
+  InlineDateField,
+  Label,
+  NoteBox,
+  PhoneInput,
+  PickOne,
+  Screen,
+} from '@/components/ui';
 import { Color, type Id, size, USER_TYPE } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
@@ -93,11 +106,7 @@ function Application({ companyId }: { companyId: Id }) {
   );
 }
 
-const Title = ({ text }: { text: string }) => (
-  <Heading>
-    {text}
-  </Heading>
-);
+const Title = ({ text }: { text: string }) => <Heading>{text}</Heading>;
 
 function Address({ form, whose, label }: { form: Form<ApplicationValues>; whose: Whose; label: string }) {
   const search = () => findPlace((place) => form.set(placeValuesOf(whose, place)));

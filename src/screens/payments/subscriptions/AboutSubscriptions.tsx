@@ -19,11 +19,10 @@ export function AboutSubscriptions() {
   );
   return (
     <NoteBox style={styles.box}>
-      
-        You now have the option to create subscription models for your clients to either pay weekly, monthly or yearly.
-        Create your treatment, add what the client is to pay and choose when they are to pay.
+      You now have the option to create subscription models for your clients to either pay weekly, monthly or yearly.
+      Create your treatment, add what the client is to pay and choose when they are to pay.
       {'\n\n'}
-        Your payments will be sent to your {stripe} account, you'll need to setup {stripe} to use this feature.
+      Your payments will be sent to your {stripe} account, you'll need to setup {stripe} to use this feature.
       {'\n\n'}Nuvela charge a 5% transaction fee on subscriptions.
     </NoteBox>
   );

@@ -71,7 +71,11 @@ const when = (isShown: boolean, ...entries: Entry[]) => (isShown ? entries : [])
 export const hubMenu = (user: UserRecord | null): Entry[] => [
   ...when(hasRole(user, PRESCRIBER), WRITE, STATUS),
   ...when(hasRole(user, NON_PRESCRIBER), REQUEST, STATUS),
-  ...when(hasRole(user, NON_REGISTERED_PRESCRIBER), STOCKISTS, { label: 'Pending Approval', icon: 'hourglass-empty', onPress: () => {} }),
+  ...when(hasRole(user, NON_REGISTERED_PRESCRIBER), STOCKISTS, {
+    label: 'Pending Approval',
+    icon: 'hourglass-empty',
+    onPress: () => {},
+  }),
   ...when(hasRole(user, USER) && !hasRole(user, PRESCRIBER, NON_PRESCRIBER, NON_REGISTERED_PRESCRIBER), SEARCH),
 ];
 

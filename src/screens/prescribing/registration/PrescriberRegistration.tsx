@@ -10,7 +10,14 @@ import { DocumentSlots, InsuranceFields, PictureField, TrainerFields } from '../
 import { keyIn, occupationsOf } from '../profile/occupations';
 import { blankValues, textOf } from '../profile/values';
 import { advancedChecks, basicChecks, termsChecks } from './applicationChecks';
-import { advancedStepOf, basicStepOf, termsStepOf, valuesOfAccount, valuesOfNewApplicant, valuesOfRegistration } from './applicationValues';
+import {
+  advancedStepOf,
+  basicStepOf,
+  termsStepOf,
+  valuesOfAccount,
+  valuesOfNewApplicant,
+  valuesOfRegistration,
+} from './applicationValues';
 import { PharmacyTerms, usePharmacies } from './PharmacyTerms';
 import { BasicSection, BusinessSection, PrescribingSection } from './sections';
 import { useLeaving } from './useLeaving';

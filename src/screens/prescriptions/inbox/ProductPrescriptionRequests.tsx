@@ -92,7 +92,12 @@ export function ProductPrescriptionRequests() {
             actions={[
               awaitsAnswer && { label: 'Chat', icon: 'chat', onPress: () => chat(row) },
               mayPrescribe(row) && { label: 'Create', icon: 'edit-note', onPress: () => prescribe(row) },
-              awaitsAnswer && { label: 'delete', icon: 'delete-outline', color: Color.ERROR, onPress: () => askToReject(row) },
+              awaitsAnswer && {
+                label: 'delete',
+                icon: 'delete-outline',
+                color: Color.ERROR,
+                onPress: () => askToReject(row),
+              },
             ]}
           />
         )}

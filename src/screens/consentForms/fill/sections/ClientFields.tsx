@@ -23,9 +23,7 @@ export function ClientFields({ of: { form, fieldsData, kind } }: { of: Consent }
   return (
     <>
       <ExistingClient form={form} disabled={isPartner(user)} />
-      <Heading>
-        New Client Information
-      </Heading>
+      <Heading>New Client Information</Heading>
       <FormInput form={form} name="clientName" label="Name" autoCapitalize="words" />
       {!!fieldsData.dob && (
         <DateField form={form} name="clientDob" label="D.O.B" title="Select Date of Birth" onlyOldDates={isNew} />
