@@ -13,9 +13,10 @@ const DEPOSIT = { custom_type: 'deposit-paid' };
 test('a notification that starts the app opens its screen, with what every screen needs', async ({ app, backend }) => {
   const releaseProfile = backend.slowOnce(API_URL.GET_PROFILE);
   const query = startedBy({ custom_type: 'prescriber-connected' });
-  await app.start({ query, stored: TOUR_SEEN });
+  // The overlay may stay until the profile has come, so the start cannot be awaited first.
+  const directoryAsked = app.page.waitForRequest(`**/${API_URL.PRESCRIBER_CONNECT_LIST}`, { timeout: 60_000 });
+  await Promise.all([app.start({ query, stored: TOUR_SEEN }), directoryAsked.then(releaseProfile)]);
   await expect.poll(app.route).toMatchObject({ name: 'PrescriberDirectory' });
-  releaseProfile();
   await expect.poll(() => onlineUsers(app)).toEqual([app.account.user.usr_id]);
   expect(backend.bodiesSentTo(API_URL.APP_GENERAL_DATA)).toHaveLength(1);
   expect(backend.bodiesSentTo(API_URL.GET_DASHBOARD_DATA)).toHaveLength(0);

@@ -117,6 +117,9 @@ export async function payFeeAndPharmacy(app: App, prescriber: App) {
   await expect(app.text(`Prescribed for ${CLIENT}`)).toBeVisible();
   await press(app, 'Back', 'Back', 'Back');
   await expect(card(app, CLIENT).getByRole('img', { name: /^Step 4 of 5/ })).toBeVisible();
+  // The request form has started over, and only its product sheet's own button leaves it.
+  await press(app, 'Back', 'Close');
+  await expect(app.button(`Chat: ${PRESCRIBER}`)).toBeVisible();
   await goHome(app);
   await refresh(app);
   await expect(ring(app, 'Purchase History')).toHaveText('£17.55 / £1,000');

@@ -11,7 +11,7 @@ import {
 import { FormPage, Label, Screen, useField, useForm } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
-import { closeTo } from '@/navigation/openRoute';
+import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, useSave, useStore } from '@/store';
 import { ownPrescriberRecord } from '@/store/prescribers/ownRecord';
@@ -64,7 +64,7 @@ export function RequestPrescription() {
   function finish() {
     // They were this client's, and would outlast the next start.
     form.set({ ...NOTHING_FORWARDED, notes: '', uploads: [] });
-    thankThen(() => closeTo(Routes.PRESCRIPTION_REQUESTS, { reloadData: true }));
+    thankThen(() => openRoute(Routes.PRESCRIPTION_REQUESTS, { reloadData: true }));
   }
 
   function send() {
