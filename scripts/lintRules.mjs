@@ -33,7 +33,7 @@ const imports = {
         if (layer === 'platform') return;
         if (DEVICE_PACKAGES.test(source) && node.importKind !== 'type')
           report('Reach the device through src/platform.');
-        if (source !== 'react-native' || path === 'components/ui/Label.tsx') return;
+        if (source !== 'react-native' || path === 'components/ui/basics/Label.tsx') return;
         for (const { imported } of node.specifiers) {
           if (Object.hasOwn(INSTEAD_OF, imported?.name))
             report(`Use ${INSTEAD_OF[imported.name]}, not ${imported.name}.`);

@@ -1,4 +1,4 @@
-import type { IconName } from '@/components/ui/Icon';
+import type { IconName } from '@/components/ui/basics/Icon';
 import { byWidth, Color } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { closeTo, goBack, openRoute, resetRoot } from './openRoute';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Label } from '@/components/ui';
-import type { LabelProps } from '@/components/ui/Label';
+import type { LabelProps } from '@/components/ui/basics/Label';
 import { BannerColor, Color, size } from '@/constants';
 
 type Holder = { children: ReactNode };

@@ -1,30 +1,61 @@
 // The kit. Screens take every control from here; the controls take each other from their own files.
 
-// Texts, buttons and fields
-export { Boundary } from './Boundary';
-export { CheckBox } from './CheckBox';
-export { FieldError } from './FieldError';
-export { FormButton } from './FormButton';
-export { Heading } from './Heading';
-export { Hr } from './Hr';
-export { Icon, IconButton, type IconName } from './Icon';
-export { InputText, type InputTextHandle } from './InputText';
-export { Label } from './Label';
-export { Logo } from './Logo';
-export { Ripple } from './Ripple';
-export { RoundButton, SquareButton } from './RoundButton';
-export { RoundInputText } from './RoundInputText';
-export { SearchField } from './SearchField';
-export { Toggle } from './Toggle';
+// Texts, icons and other smallest pieces
+export { Blink } from './basics/Blink';
+export { Boundary } from './basics/Boundary';
+export { CountBadge } from './basics/CountBadge';
+export { Emblem } from './basics/Emblem';
+export { FoldingText } from './basics/FoldingText';
+export { Heading } from './basics/Heading';
+export { Hr } from './basics/Hr';
+export { Icon, IconButton, type IconName } from './basics/Icon';
+export { Label } from './basics/Label';
+export { Logo } from './basics/Logo';
+export { ProgressRing } from './basics/ProgressRing';
+
+// Buttons
+export { CircleButton } from './buttons/CircleButton';
+export { FloatingAdd } from './buttons/FloatingAdd';
+export { FormButton } from './buttons/FormButton';
+export { PrescriberConnectRequestsCount } from './buttons/PrescriberConnectRequestsCount';
+export { Ripple } from './buttons/Ripple';
+export { RoundButton, SquareButton } from './buttons/RoundButton';
+
+// Fields that need no form
+export { CheckBox } from './inputs/CheckBox';
+export { FieldError } from './inputs/FieldError';
+export { InputText, type InputTextHandle } from './inputs/InputText';
+export { RadioRow } from './inputs/RadioRow';
+export { RoundInputText } from './inputs/RoundInputText';
+export { SearchField } from './inputs/SearchField';
+export { Toggle } from './inputs/Toggle';
+export { useSearchWait } from './inputs/useSearchWait';
 
 // The frame of a screen
-export { ApiLoader } from './ApiLoader';
-export { LetterIndex } from './LetterIndex';
-export { EmptyText, PagedList } from './PagedList';
-export { Screen } from './Screen';
-export { useReveal } from './ScrollArea';
-export { ScrollArea } from './ScrollArea';
-export { TopBar } from './TopBar';
+export { ApiLoader } from './screen/ApiLoader';
+export { CountryGate } from './screen/CountryGate';
+export { BottomMenu, Drawer } from './screen/Drawer';
+export { Screen } from './screen/Screen';
+export { useReveal, ScrollArea } from './screen/ScrollArea';
+export { TopBar } from './screen/TopBar';
+
+// Lists and their rows
+export { Card, CARD_LIST, CARD_RADIUS } from './lists/Card';
+export { ConsentFormListItem } from './lists/ConsentFormListItem';
+export { LetterIndex } from './lists/LetterIndex';
+export { EmptyText, PagedList } from './lists/PagedList';
+
+// Blocks that many screens are made of
+export { Accordion } from './blocks/Accordion';
+export { Carousel } from './blocks/Carousel';
+export { Chips } from './blocks/Chips';
+export { Collapsible } from './blocks/Collapsible';
+export { DetailRow } from './blocks/DetailRow';
+export { NoteBox } from './blocks/NoteBox';
+export { cardStyles, SettingsCard, SettingsLink } from './blocks/SettingsCard';
+export { SwitchCard } from './blocks/SwitchCard';
+export { Tabs } from './blocks/Tabs';
+export { type MenuTile, TileMenu } from './blocks/TileMenu';
 
 // Forms
 export { type Check, eachRow, type FieldOf, filled, matching, rule, runChecks } from './form/checks';
@@ -35,6 +66,7 @@ export { FormField, FormMessage } from './form/FormField';
 export { FormInput } from './form/FormInput';
 export { FormPage } from './form/FormPage';
 export { PasswordInput } from './form/PasswordInput';
+export { PickMany, PickOne } from './form/Pick';
 export { PictureStrip, type StripPicture } from './form/PictureStrip';
 export { InlineSignatureField, isSigned, type Signature, SignatureField } from './form/SignatureField';
 export { type Form, useField, useFieldPlace, useForm, useRows } from './form/useForm';
@@ -45,8 +77,10 @@ export { PhoneInput } from './phone/PhoneInput';
 export { AlertHost } from './overlay/AlertHost';
 export { Banner } from './overlay/Banner';
 export { BottomSheet, type SheetOption } from './overlay/BottomSheet';
+export { DetailSheet } from './overlay/DetailSheet';
 export { covered, OverlayRoot } from './overlay/Overlay';
 export { PasswordSheet } from './overlay/PasswordSheet';
+export { SearchSheet, useSearchSheet } from './overlay/SearchSheet';
 export { Sheet, SHEET_GONE } from './overlay/Sheet';
 export { SheetHeading, TypingHeading } from './overlay/SheetHeading';
 export { SheetGrip } from './overlay/SheetPanel';
@@ -59,8 +93,6 @@ export { ClientBottomSearch } from './choice/ClientBottomSearch';
 export { DropDownSelect } from './choice/DropDownSelect';
 export { cut } from './choice/entries';
 export { MultiSelectView } from './choice/MultiSelectView';
-export { PickMany, PickOne } from './form/Pick';
-export { useSearchWait } from './useSearchWait';
 
 // Dates, digits and calendars
 export { CalenderView } from './calendar/CalenderView';
@@ -93,40 +125,9 @@ export { PhotographViewModal } from './media/PhotographViewModal';
 export { SignatureCaptureModal } from './media/SignatureCaptureModal';
 export { SourceSheet } from './media/SourceSheet';
 
-// Blocks that many screens are made of
-export { Card, CARD_LIST, CARD_RADIUS } from './Card';
-export { Chips } from './Chips';
-export { CountBadge } from './CountBadge';
-export { CountryGate } from './CountryGate';
-export { DetailRow } from './DetailRow';
-export { FoldingText } from './FoldingText';
-export { NoteBox } from './NoteBox';
-export { DetailSheet } from './overlay/DetailSheet';
-export { SearchSheet, useSearchSheet } from './overlay/SearchSheet';
-export { RadioRow } from './RadioRow';
-export { Tabs } from './Tabs';
-export { cardStyles, SettingsCard, SettingsLink } from './SettingsCard';
-export { type MenuTile, TileMenu } from './TileMenu';
-
 // Prompts
 export { applicationsOpenTo } from './prompts/applications';
 export { AppUpdateModal } from './prompts/AppUpdateModal';
 export { CompleteProfileInfoPopup } from './prompts/CompleteProfileInfoPopup';
 export { MilestoneNotificationsModal } from './prompts/MilestoneNotificationsModal';
 export { VerifyAccountModal } from './prompts/VerifyAccountModal';
-
-// Small pieces
-export { Accordion } from './Accordion';
-export { Blink } from './Blink';
-export { Carousel } from './Carousel';
-export { CircleButton } from './CircleButton';
-export { Collapsible } from './Collapsible';
-export { BottomMenu, Drawer } from './Drawer';
-export { Emblem } from './Emblem';
-export { FloatingAdd } from './FloatingAdd';
-export { PrescriberConnectRequestsCount } from './PrescriberConnectRequestsCount';
-export { ProgressRing } from './ProgressRing';
-export { SwitchCard } from './SwitchCard';
-
-// Widgets of single areas
-export { ConsentFormListItem } from './ConsentFormListItem';

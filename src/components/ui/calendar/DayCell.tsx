@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Color, Dimension, size, Tint } from '@/constants';
 import type { DayMark } from '@/store/calendar/types';
-import { Label } from '../Label';
+import { Label } from '../basics/Label';
 import { type CalendarDay, type DayPress, entriesOf } from './days';
 
 /** On the white month page, on a blue strip, or as a bare number. */

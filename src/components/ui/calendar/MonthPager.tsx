@@ -1,4 +1,4 @@
-import { Pager } from '../Pager';
+import { Pager } from '../blocks/Pager';
 import { PAGE_WEEK_HEIGHT } from './DayCell';
 import { firstDayOf, weeksOf } from './days';
 import { type MarkedDays, Weeks } from './Weeks';

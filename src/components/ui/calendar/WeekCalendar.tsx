@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { size } from '@/constants';
-import { IconButton } from '../Icon';
-import { Label } from '../Label';
+import { IconButton } from '../basics/Icon';
+import { Label } from '../basics/Label';
 import { weekOf, weeksOf } from './days';
 import { WeekdayNames, Weeks } from './Weeks';
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { Color, size } from '@/constants';
 import type { CalendarDayMarks } from '@/store/calendar/types';
-import { Label } from '../Label';
+import { Label } from '../basics/Label';
 import { DayCell, type DayLook } from './DayCell';
 import { type CalendarDay, calendarDay, type DayPress, weekOf } from './days';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { size } from '@/constants';
-import { InputText, type InputTextProps } from '../InputText';
+import { InputText, type InputTextProps } from '../inputs/InputText';
 import type { ChoiceFieldProps } from './useChoiceField';
 
 type Props = Pick<InputTextProps, 'value' | 'prefix' | 'extraLabel' | 'onPress'> & { of: ChoiceFieldProps<unknown> };

@@ -1,9 +1,9 @@
 import { type ComponentType, type ReactNode, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { Color, Dimension, size } from '@/constants';
-import { ApiLoader } from '../ApiLoader';
-import { InputText } from '../InputText';
-import { Label } from '../Label';
+import { Label } from '../basics/Label';
+import { InputText } from '../inputs/InputText';
+import { ApiLoader } from '../screen/ApiLoader';
 import { ChoiceRow, ROW_HEIGHT, ROW_INSET, type RowText, rowText, Subheading } from './ChoiceRow';
 import { finderOf } from './entries';
 

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
 import { Color, Fonts, size } from '@/constants';
 import { spaceKey } from '@/platform/spaceKey';
-import { Icon } from '../Icon';
-import { Label } from '../Label';
+import { Icon } from '../basics/Icon';
+import { Label } from '../basics/Label';
 
 /** Room for two lines. With rows of one height, a sheet knows its own before anything is drawn. */
 export const ROW_HEIGHT = Math.round(size(52, 76) * Math.max(1, PixelRatio.getFontScale()));

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Color, Dimension, size } from '@/constants';
-import { Label } from '../Label';
+import { Label } from '../basics/Label';
 import { Sheet } from '../overlay/Sheet';
 import { SheetHeading } from '../overlay/SheetHeading';
 import { ChoiceList, type ChoiceListProps } from './ChoiceList';

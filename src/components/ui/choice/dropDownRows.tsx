@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Color, Fonts, size } from '@/constants';
-import { Label } from '../Label';
+import { Label } from '../basics/Label';
 import { PlainRow, type RowText } from './ChoiceRow';
 import type { Entry } from './entries';
 

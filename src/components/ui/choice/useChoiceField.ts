@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, View, ViewProps, ViewStyle } from 'react-native';
 import { showMessage } from '@/constants';
-import { useSearchWait } from '../useSearchWait';
+import { useSearchWait } from '../inputs/useSearchWait';
 import type { Search } from './ChoiceList';
 
 /** What `DropDownSelect` and `MultiSelectView` both take. */

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, Fonts, size } from '@/constants';
-import { Label } from '../Label';
+import { Label } from '../basics/Label';
 import { DigitBoxes } from './DigitBoxes';
 
 type Props = { value?: string | null; onValueChange: (sortCode: string) => void; style?: StyleProp<ViewStyle> };

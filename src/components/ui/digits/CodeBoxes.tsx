@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, Fonts, size } from '@/constants';
-import { FieldError } from '../FieldError';
+import { FieldError } from '../inputs/FieldError';
 import { DigitBoxes } from './DigitBoxes';
 
 type Props = {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { size } from '@/constants';
-import { FieldError } from '../FieldError';
+import { RoundButton } from '../buttons/RoundButton';
+import { FieldError } from '../inputs/FieldError';
 import { Sheet } from '../overlay/Sheet';
 import { SheetHeading } from '../overlay/SheetHeading';
-import { RoundButton } from '../RoundButton';
 import { DigitBoxes } from './DigitBoxes';
 import { DATE_BOXES, type DateRules, type DateStart, readDate, startingParts } from './typedDate';
 

@@ -10,8 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Color, Fonts, size, TOUCH_TARGET } from '@/constants';
-import { InputText, type InputTextHandle } from '../InputText';
-import { Label } from '../Label';
+import { Label } from '../basics/Label';
+import { InputText, type InputTextHandle } from '../inputs/InputText';
 
 export type DigitBox = { label: string; length: number; placeholder?: string };
 

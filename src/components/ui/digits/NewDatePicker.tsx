@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, Fonts, size } from '@/constants';
-import { FieldError } from '../FieldError';
-import { Icon } from '../Icon';
-import { Label } from '../Label';
+import { Icon } from '../basics/Icon';
+import { Label } from '../basics/Label';
+import { FieldError } from '../inputs/FieldError';
 import { DigitBoxes } from './DigitBoxes';
 import { DATE_BOXES, type DateRules, type DateStart, partsOf, readDate, startingParts } from './typedDate';
 

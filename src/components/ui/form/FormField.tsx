@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { FieldError } from '../FieldError';
+import { FieldError } from '../inputs/FieldError';
 import type { FieldPath } from './checks';
 import { type Form, useError, useFieldPlace } from './useForm';
 

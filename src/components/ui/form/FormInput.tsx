@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { Color, Fonts, size } from '@/constants';
-import { InputText, type InputTextHandle, type InputTextProps } from '../InputText';
-import { Label } from '../Label';
+import { Label } from '../basics/Label';
+import { InputText, type InputTextHandle, type InputTextProps } from '../inputs/InputText';
 import type { FieldOf } from './checks';
 import { type Form, useField, useFieldPlace } from './useForm';
 

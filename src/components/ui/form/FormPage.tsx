@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { size } from '@/constants';
-import { FormButton } from '../FormButton';
+import { FormButton } from '../buttons/FormButton';
 
 type Props = {
   /** Stands above the fields: mostly a picture. */

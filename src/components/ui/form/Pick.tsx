@@ -3,9 +3,9 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Color, type Id, sameId, showMessage, size } from '@/constants';
 import type { Choice, PickList } from '@/store';
+import { Label } from '../basics/Label';
 import { DropDownSelect } from '../choice/DropDownSelect';
 import { MultiSelectView } from '../choice/MultiSelectView';
-import { Label } from '../Label';
 import type { FieldOf } from './checks';
 import { type Form, useField, useFieldPlace } from './useForm';
 

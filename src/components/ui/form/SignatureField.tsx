@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color, Fonts, size } from '@/constants';
-import { IconButton } from '../Icon';
-import { Label } from '../Label';
+import { IconButton } from '../basics/Icon';
+import { Label } from '../basics/Label';
+import { RoundButton } from '../buttons/RoundButton';
 import { base64Uri } from '../media/ImageView';
 import { Photo } from '../media/Photo';
 import { SignatureCaptureModal } from '../media/SignatureCaptureModal';
 import { SignaturePad } from '../media/SignaturePad';
-import { RoundButton } from '../RoundButton';
 import type { FieldOf } from './checks';
 import { FormField } from './FormField';
 import { type Form, useField } from './useForm';

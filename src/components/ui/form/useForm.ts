@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import type { View } from 'react-native';
-import { useReveal } from '../ScrollArea';
+import { useReveal } from '../screen/ScrollArea';
 import type { FieldPath, RowOf } from './checks';
 import { type Control, createForm, type Form, rowOf } from './form';
 

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Color, CommonStyle, Shadow, size } from '@/constants';
-import { Icon } from '../Icon';
+import { Icon } from '../basics/Icon';
 import { choosePicture, type PictureChoice } from './choose';
 import { CircleImageView, type ImageViewProps } from './ImageView';
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, CommonStyle, Fonts, IsDevice, size } from '@/constants';
-import { Label } from '../Label';
-import { Ripple } from '../Ripple';
+import { Label } from '../basics/Label';
+import { Ripple } from '../buttons/Ripple';
 
 type Props = {
   onPress?: () => void;

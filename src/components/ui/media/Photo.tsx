@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, type ImageProps, type ImageURISource, StyleSheet, View } from 'react-native';
 import { Color, CommonStyle, size } from '@/constants';
-import { Icon } from '../Icon';
+import { Icon } from '../basics/Icon';
 
 type Props = Pick<ImageProps, 'style' | 'resizeMode'> & {
   source: ImageURISource | number;

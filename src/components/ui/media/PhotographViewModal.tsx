@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { byWidth, Color, Shadow, size, TOUCH_TARGET } from '@/constants';
-import { IconButton } from '../Icon';
-import { Label } from '../Label';
+import { IconButton } from '../basics/Icon';
+import { Label } from '../basics/Label';
 import { Sheet } from '../overlay/Sheet';
 import { Photo } from './Photo';
 

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, Dimension, size } from '@/constants';
 import DrawingCanvas, { type DrawingHandle } from '@/platform/DrawingCanvas';
+import { RoundButton } from '../buttons/RoundButton';
 import { Sheet } from '../overlay/Sheet';
 import { SheetHeading } from '../overlay/SheetHeading';
-import { RoundButton } from '../RoundButton';
 
 type Props = {
   title: string;

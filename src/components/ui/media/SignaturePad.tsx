@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, size, TOUCH_TARGET } from '@/constants';
 import DrawingCanvas, { type DrawingHandle } from '@/platform/DrawingCanvas';
-import { Label } from '../Label';
-import { Ripple } from '../Ripple';
+import { Label } from '../basics/Label';
+import { Ripple } from '../buttons/Ripple';
 
 type Props = {
   /** What the pad last reported. Taking it away wipes the pad. */

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { Color, size } from '@/constants';
 import { observable } from '@/services/observable';
 import { onSignOut } from '@/services/session';
-import { Icon, type IconName } from '../Icon';
-import { Label } from '../Label';
+import { Icon, type IconName } from '../basics/Icon';
+import { Label } from '../basics/Label';
+import { Ripple } from '../buttons/Ripple';
 import { Sheet } from '../overlay/Sheet';
 import { SheetHeading } from '../overlay/SheetHeading';
-import { Ripple } from '../Ripple';
 
 type Source = { text: string; icon: IconName; open: () => void };
 type Question = { title: string; sources: Source[]; isOpen: boolean; answer?: Source };

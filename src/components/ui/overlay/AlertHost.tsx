@@ -2,8 +2,8 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { Color, CommonStyle, Shadow, size, Tint, TOUCH_TARGET } from '@/constants';
 import { alerts, answerAlert } from '@/services/alerts';
-import { Label } from '../Label';
-import { Ripple } from '../Ripple';
+import { Label } from '../basics/Label';
+import { Ripple } from '../buttons/Ripple';
 import { Layer, Overlay } from './Overlay';
 import { useBack } from './useBack';
 

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { BannerColor, Color, Shadow, size } from '@/constants';
 import { DropDownHolder, type MessageType } from '@/services/banner';
-import { Icon, type IconName } from '../Icon';
-import { Label } from '../Label';
+import { Icon, type IconName } from '../basics/Icon';
+import { Label } from '../basics/Label';
 import { Layer, Overlay } from './Overlay';
 
 type Message = { type: MessageType; title: string; text: string };

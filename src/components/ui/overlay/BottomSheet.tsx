@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Color, size, Tint } from '@/constants';
-import { Label } from '../Label';
-import { Ripple } from '../Ripple';
+import { Label } from '../basics/Label';
+import { Ripple } from '../buttons/Ripple';
 import { Sheet } from './Sheet';
 
 export type SheetOption = {

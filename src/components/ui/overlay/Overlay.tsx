@@ -1,7 +1,7 @@
 import { type ReactNode, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { observable } from '@/services/observable';
-import { Boundary } from '../Boundary';
+import { Boundary } from '../basics/Boundary';
 
 export const Layer = { sheet: 0, alert: 1, banner: 2 } as const;
 

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { size } from '@/constants';
 import { Actions, useSave } from '@/store';
+import { FormButton } from '../buttons/FormButton';
 import { PasswordInput } from '../form/PasswordInput';
 import { useForm } from '../form/useForm';
-import { FormButton } from '../FormButton';
 import { Sheet } from './Sheet';
 
 type Props = {

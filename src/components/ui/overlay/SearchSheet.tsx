@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { size } from '@/constants';
-import { FormButton } from '../FormButton';
-import { InputText } from '../InputText';
+import { FormButton } from '../buttons/FormButton';
+import { InputText } from '../inputs/InputText';
 import { Sheet } from './Sheet';
 
 /** The state of a `SearchSheet`. `text` is the applied search, for the list's query; `typed` is what the field holds. */

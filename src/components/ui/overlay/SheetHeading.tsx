@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 import { Color, size, TOUCH_TARGET } from '@/constants';
-import { IconButton, type IconName } from '../Icon';
-import { Label } from '../Label';
+import { IconButton, type IconName } from '../basics/Icon';
+import { Label } from '../basics/Label';
 
 type Props = {
   title?: string;

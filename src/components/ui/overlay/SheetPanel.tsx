@@ -7,9 +7,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Color, GENERAL_CONSTANTS, size, Tint } from '@/constants';
 import { takeFocus } from '@/platform/focus';
 import { useIsLoading } from '@/store';
-import { ApiLoader } from '../ApiLoader';
-import { Shield } from '../Shield';
-import { ScrollArea } from '../ScrollArea';
+import { ApiLoader } from '../screen/ApiLoader';
+import { ScrollArea } from '../screen/ScrollArea';
+import { Shield } from '../screen/Shield';
 
 export type SheetPanelProps = {
   visible: boolean;

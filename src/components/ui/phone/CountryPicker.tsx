@@ -1,8 +1,8 @@
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { Color, Fonts, size, TOUCH_TARGET } from '@/constants';
-import { ChoiceSheet } from '../choice/ChoiceSheet';
+import { Label } from '../basics/Label';
 import type { RowText } from '../choice/ChoiceRow';
-import { Label } from '../Label';
+import { ChoiceSheet } from '../choice/ChoiceSheet';
 import { SheetHeading } from '../overlay/SheetHeading';
 import { COUNTRIES, type Country, INITIALS } from './countries';
 import { Flag } from './Flag';

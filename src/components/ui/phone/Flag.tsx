@@ -1,6 +1,6 @@
 import { flagFont } from '@/assets/flagFont';
 import { size } from '@/constants';
-import { Label } from '../Label';
+import { Label } from '../basics/Label';
 
 /** A flag's emoji is its country's two letters, each moved this far among the regional indicators. */
 const TO_INDICATOR = 0x1f1e6 - 'A'.charCodeAt(0);

@@ -5,7 +5,7 @@ import { useStore } from '@/store';
 import type { FieldOf } from '../form/checks';
 import { FormInput, type FormInputProps } from '../form/FormInput';
 import { useField } from '../form/useForm';
-import { InputText } from '../InputText';
+import { InputText } from '../inputs/InputText';
 import { useHasOpened } from '../overlay/useHasOpened';
 import { CountryPicker } from './CountryPicker';
 import { Flag } from './Flag';

@@ -2,9 +2,9 @@ import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle
 import { Color, size } from '@/constants';
 import { openOutside } from '@/services/links';
 import { useStore } from '@/store';
-import { Label } from '../Label';
+import { Label } from '../basics/Label';
+import { RoundButton } from '../buttons/RoundButton';
 import { Sheet } from '../overlay/Sheet';
-import { RoundButton } from '../RoundButton';
 import { UpdatePicture } from './pictures';
 
 type Props = { title: string; visible: boolean; onClose: () => void; style?: StyleProp<ViewStyle> };

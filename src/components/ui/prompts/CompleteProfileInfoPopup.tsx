@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Color, Fonts, size } from '@/constants';
-import { FormButton } from '../FormButton';
-import { Icon } from '../Icon';
-import { Label } from '../Label';
+import { Icon } from '../basics/Icon';
+import { Label } from '../basics/Label';
+import { FormButton } from '../buttons/FormButton';
 import { Sheet } from '../overlay/Sheet';
 
 type Props = { visible: boolean; onlyFinanceForm: boolean; isFinanceDisable: boolean; onClose: () => void };

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Color, Dimension, size, TOUCH_TARGET } from '@/constants';
 import { Actions, sendChange, store } from '@/store';
-import { Label } from '../Label';
+import { Label } from '../basics/Label';
+import { RoundButton } from '../buttons/RoundButton';
 import { Sheet } from '../overlay/Sheet';
-import { RoundButton } from '../RoundButton';
 import { Confetti, Trophy } from './pictures';
 
 type Props = { title?: string; visible: boolean; onClose: () => void };

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Color, Fonts, size } from '@/constants';
 import { Routes } from '@/navigation/Routes';
 import { useUser } from '@/store';
-import { CheckBox } from '../CheckBox';
-import { Icon } from '../Icon';
-import { Label } from '../Label';
+import { Icon } from '../basics/Icon';
+import { Label } from '../basics/Label';
+import { RoundButton } from '../buttons/RoundButton';
+import { CheckBox } from '../inputs/CheckBox';
 import { Sheet } from '../overlay/Sheet';
-import { RoundButton } from '../RoundButton';
 import { type ApplicationRoute, applicationsOpenTo } from './applications';
 
 type Answers = { onComplete: (route: ApplicationRoute) => void; onLater: () => void };

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color, DateFormat, size } from '@/constants';
-import { FormButton } from '../FormButton';
+import { FormButton } from '../buttons/FormButton';
 import { Sheet } from '../overlay/Sheet';
 import { SheetHeading } from '../overlay/SheetHeading';
 import { dayOf, daysInMonth, MINUTE_STEP, partsOf, pickable, type TimeParts } from './wallTime';

@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Color, size } from '@/constants';
 import { arrowKeys } from '@/platform/arrowKeys';
-import { Label } from '../Label';
+import { Label } from '../basics/Label';
 
 type Props = {
   label: string;

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { Color, Shadow, size, TOUCH_TARGET } from '@/constants';
-import { Label } from '../Label';
-import { Ripple } from '../Ripple';
+import { Label } from '../basics/Label';
+import { Ripple } from '../buttons/Ripple';
 import { ARROW, placeTooltip } from './placeTooltip';
 
 type Props = {

@@ -13,7 +13,7 @@ import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Layer, Overlay } from '../overlay/Overlay';
 import { useBack } from '../overlay/useBack';
 import { useIsOnTop } from '../overlay/useIsOnTop';
-import { useReveal } from '../ScrollArea';
+import { useReveal } from '../screen/ScrollArea';
 import { type Step, TourOverlay } from './TourOverlay';
 import { claimFirstShowing, TOUR_DELAYS, type TourName } from './viewedTours';
 

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { Color, Shadow, size } from '@/constants';
+import { CountBadge } from '../basics/CountBadge';
+import { Icon, type IconName } from '../basics/Icon';
+import { Label } from '../basics/Label';
+import { Ripple } from '../buttons/Ripple';
+import { CARD_RADIUS } from '../lists/Card';
+
+export type MenuTile = {
+  label: string;
+  icon?: IconName;
+  /** Shows whenever it is given, also as 0. */
+  badge?: number | string;
+  onPress: () => void;
+};
+
+/** A menu of cards, two to a row; `wide` gives each a row of its own. It goes into a `Screen` that `scrolls`. */
+export function TileMenu({ tiles, wide }: { tiles: MenuTile[]; wide?: boolean }) {
+  return (
+    <View style={styles.menu}>
+      {tiles.map(({ label, icon, badge, onPress }, index) => (
+        <View key={index} style={[styles.cell, { width: wide ? '100%' : '50%' }]}>
+          <View style={styles.shadow}>
+            <Ripple
+              aria-label={badge === undefined ? label : `${label}, ${badge} waiting`}
+              onPress={onPress}
+              style={[styles.card, wide ? styles.row : styles.tile]}
+            >
+              {icon && <Icon name={icon} size={wide ? size(30, 46) : size(52, 84)} />}
+              <Label
+                bolder
+                align={wide ? 'left' : 'center'}
+                color={Color.BLACK}
+                fontSize={size(16, 25)}
+                style={wide && styles.fill}
+              >
+                {label}
+              </Label>
+              {wide && <Icon name="chevron-right" size={size(26, 40)} />}
+            </Ripple>
+            {badge !== undefined && <CountBadge count={badge} />}
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const HALF_GAP = size(7, 12);
+
+const styles = StyleSheet.create({
+  menu: { flexDirection: 'row', flexWrap: 'wrap', padding: HALF_GAP },
+  cell: { padding: HALF_GAP },
+  shadow: { flexGrow: 1, borderRadius: CARD_RADIUS, backgroundColor: Color.WHITE, boxShadow: Shadow.CARD },
+  card: { flexGrow: 1, alignItems: 'center', borderRadius: CARD_RADIUS },
+  tile: { gap: size(8, 14), paddingVertical: size(20, 32), paddingHorizontal: size(8, 14) },
+  row: { flexDirection: 'row', gap: size(14, 22), padding: size(18, 28) },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,20 @@
+import { Color, Fonts, size } from '@/constants';
+import { Label } from '../basics/Label';
+
+/** The line under a field that says what is wrong. Screen readers announce it. */
+export function FieldError({ error, color = Color.RED }: { error?: string | null; color?: string }) {
+  if (!error) return null;
+  return (
+    <Label
+      role="alert"
+      aria-live="polite"
+      color={color}
+      fontFamily={Fonts.Medium}
+      fontSize={size(12, 18)}
+      mt={4}
+      ml={12}
+    >
+      {error}
+    </Label>
+  );
+}

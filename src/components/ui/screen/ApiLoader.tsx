@@ -1,0 +1,36 @@
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Color, CommonStyle, IsDevice, Shadow, size, Tint } from '@/constants';
+import { Label } from '../basics/Label';
+import { Shield } from './Shield';
+
+/** The loading overlay of the view that holds it. */
+export function ApiLoader({
+  primaryColor = Color.PRIMARY,
+  style,
+}: {
+  primaryColor?: string;
+  style?: StyleProp<ViewStyle>;
+}) {
+  return (
+    <Shield role="status" aria-live="polite" style={[CommonStyle.contentCenter, styles.layer, style]}>
+      <View style={styles.box}>
+        <ActivityIndicator color={primaryColor} size={IsDevice() ? 'small' : 'large'} />
+        <Label color={primaryColor} align="center" fontSize={size(14, 22)}>
+          Please wait while we perform your request!
+        </Label>
+      </View>
+    </Shield>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { zIndex: 999, backgroundColor: Tint.LOADING },
+  box: {
+    gap: size(6, 10),
+    padding: size(10, 18),
+    paddingHorizontal: size(20, 32),
+    borderRadius: 30,
+    backgroundColor: Color.WHITE,
+    boxShadow: Shadow.CARD,
+  },
+});
