@@ -14,7 +14,7 @@ import {
 } from '@/components/ui';
 import { Color, IsDevice, size, TOUCH_TARGET } from '@/constants';
 import { asJpeg, type PictureSource } from '@/platform/pictures';
-import SketchCanvas, { type SketchHandle } from '@/platform/SketchCanvas';
+import { Sketch, type SketchHandle } from '@/platform/Sketch';
 import { showAlert } from '@/services/alerts';
 import type { ConsentForm } from '../fill/consentValues';
 import { ColourWheel } from './ColourWheel';
@@ -123,7 +123,7 @@ function Board({ form, map, color, onSaved }: BoardProps) {
           />
         </View>
         <View style={styles.surface}>
-          <SketchCanvas
+          <Sketch
             ref={canvas}
             background={shown && base64Uri(shown.base64)}
             color={color}
@@ -131,7 +131,6 @@ function Board({ form, map, color, onSaved }: BoardProps) {
             type="image/jpeg"
             onChange={async () => form.set({ isMapUpdated: true })}
             onExport={keepDrawing}
-            dom={{ style: { flex: 1 }, scrollEnabled: false }}
           />
         </View>
       </View>
