@@ -36,7 +36,7 @@ export { ApiLoader } from './screen/ApiLoader';
 export { CountryGate } from './screen/CountryGate';
 export { BottomMenu, Drawer } from './screen/Drawer';
 export { Screen } from './screen/Screen';
-export { useReveal, ScrollArea } from './screen/ScrollArea';
+export { HIDES_KEYBOARD, useReveal, ScrollArea } from './screen/ScrollArea';
 export { TopBar } from './screen/TopBar';
 
 // Lists and their rows

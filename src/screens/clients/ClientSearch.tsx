@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconButton, InputText, Label, Ripple, Screen } from '@/components/ui';
+import { HIDES_KEYBOARD, IconButton, InputText, Label, Ripple, Screen } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
@@ -50,6 +50,7 @@ export function ClientSearch() {
         data={found}
         keyExtractor={(client) => String(client.cl_dt_id)}
         keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={HIDES_KEYBOARD}
         maintainVisibleContentPosition={{ disabled: true }}
         renderItem={({ item }) => (
           <Ripple onPress={handingBack(item)} style={styles.row}>
