@@ -46,5 +46,5 @@ const Row = ({ label, amount, isRising }: { label: string; amount: string; isRis
 const styles = StyleSheet.create({
   column: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: size(4, 8), paddingVertical: 2 },
-  label: { flexGrow: 1 },
+  label: { flexGrow: 1, flexShrink: 1 },
 });

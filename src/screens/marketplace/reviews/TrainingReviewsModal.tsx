@@ -25,7 +25,7 @@ export const TrainingReviewsModal = ({ visible, trainingId, trainingName, traini
         <SheetHeading title={trainingName} icon="close" iconLabel="Close" onPress={hideModal}>
           <View style={styles.provider}>
             <Icon name="person" color={Color.GREY} size={size(16, 26)} />
-            <Label color={Color.GREY} fontSize={size(14, 22)}>
+            <Label color={Color.GREY} fontSize={size(14, 22)} style={styles.name}>
               {trainingProvider}
             </Label>
           </View>
@@ -56,5 +56,6 @@ const styles = StyleSheet.create({
   sheet: { height: '80%' },
   picture: { alignSelf: 'center', marginTop: size(16, 24), marginBottom: -size(6, 12) },
   provider: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  name: { flexShrink: 1 },
   list: { flex: 1 },
 });

@@ -76,7 +76,7 @@ function Earnings({ request, picture, read }: Props) {
   return (
     <Screen load={list.reload} showsLoader={list.showsLoader}>
       <View style={styles.title}>
-        <Label role="heading" bolder fontSize={size(18, 28)}>
+        <Label role="heading" bolder fontSize={size(18, 28)} style={styles.heading}>
           {titleOf(search.text)}
         </Label>
         <IconButton name="search" label="Search" size={size(26, 40)} onPress={search.open} />
@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Color.DISABLE_COLOR,
   },
+  heading: { flexShrink: 1 },
   list: { paddingTop: size(6, 10) },
   row: { overflow: 'hidden', padding: size(16, 26) },
   picture: { position: 'absolute', left: size(-14, -20), bottom: size(-12, -18) },
