@@ -78,13 +78,31 @@ const colours = {
   },
 };
 
-// The flows would not notice: the browser has it, the phone's engine does not.
+// Neither the types, the flows nor Jest would notice: browsers and Node have these, the phone's engine does not.
+const BROWSER_GLOBALS = /^(window|document|navigator|location|localStorage|sessionStorage|indexedDB|crypto)$/;
+const ITERATOR_MAKERS = /^(keys|values|entries|matchAll)$/;
+
 const hermes = {
-  create: (context) => ({
-    'MemberExpression[property.name="toSorted"]'(node) {
-      context.report({ node, message: 'Android has no toSorted: write [...list].sort().' });
-    },
-  }),
+  create(context) {
+    const path = pathOf(context);
+    const isForBrowser = /\.web\.tsx?$/.test(path) || context.sourceCode.text.startsWith("'use dom'");
+    if (isTest(path) || isForBrowser) return {};
+    const report = (node, message) => context.report({ node, message });
+    return {
+      MemberExpression(node) {
+        const { object, property } = node;
+        if (property.name === 'toSorted') report(node, 'Android has no toSorted: write [...list].sort().');
+        const maker = object.type === 'CallExpression' ? object.callee : {};
+        const isIterator = ITERATOR_MAKERS.test(maker.property?.name) && maker.object.name !== 'Object';
+        if (isIterator && property.name !== 'next') report(node, 'Android has no iterator helpers: spread it first.');
+      },
+      Program() {
+        for (const { identifier } of context.sourceCode.scopeManager.globalScope.through) {
+          if (BROWSER_GLOBALS.test(identifier.name)) report(identifier, 'Only a browser has this: use a .web twin.');
+        }
+      },
+    };
+  },
 };
 
 export default { meta: { name: 'house' }, rules: { imports, areas, colours, hermes } };
