@@ -16,7 +16,7 @@ import { app, type Area, byId, endpoint, ok, pageOf, perAccount, refuse } from '
 import { pngOf } from '../drawing';
 import { paymentLink } from '../paymentPage';
 import { hasRecords } from '../seed';
-import { htmlPage } from '../site';
+import { escape, htmlPage } from '../site';
 
 const SCHEME = 'nuvelaconsent://';
 const REFERENCES = ['Ava Lip Filler', 'Grace Peel', 'Olivia Facial', 'Mia Review', 'Zoe Cheeks'];
@@ -110,7 +110,8 @@ export const pay: Area = {
 
   pages(site, backend) {
     site.get('/onboarding/yotta/:userId', ({ path }, response) => {
-      const choices = `<p><a href="${path}/connect">Connect my bank account</a><p><a href="${path}/cancel">Cancel</a>`;
+      const here = escape(path);
+      const choices = `<p><a href="${here}/connect">Connect my bank account</a><p><a href="${here}/cancel">Cancel</a>`;
       response.send(htmlPage('Yotta Pay', choices));
     });
     site.get('/onboarding/yotta/:userId/:choice', ({ params }, response) => {
