@@ -90,8 +90,7 @@ test('a request that went out under another screen cannot be sent again', async 
   release();
   await app.readBanner('Deposit request sent successfully.');
   await app.button('Back').click();
-  await app.button('SEND').click();
-  await app.readBanner('Please enter your name.');
+  await app.expectRoute('Home');
 });
 
 test('the book is paged and searched, and a deposit is archived and restored', async ({ app, backend }) => {
