@@ -42,6 +42,8 @@ export class Backend {
   /** What the app got wrong: unknown paths, missing, misspelt or mistyped keys. */
   readonly faults: string[] = [];
   readonly mishaps = new Map<string, Mishap>();
+  /** How many requests wait for a test to let them go on. */
+  heldBack = 0;
 
   /** @param url The address of the site, ending in "/". */
   constructor(readonly url: string) {

@@ -51,7 +51,11 @@ export const webService =
       return void response.writeHead(200, { 'Content-Length': 2 }).write('{', () => response.destroy());
     if (mishap && 'status' in mishap) return void response.status(mishap.status).json(refuse('Server error'));
     if (mishap && 'refuse' in mishap) return void response.json(refuse(mishap.refuse, mishap.data));
-    await mishap?.until;
+    if (mishap) {
+      backend.heldBack++;
+      await mishap.until;
+      backend.heldBack--;
+    }
 
     const session = backend.sessions.find(({ token }) => token === request.get('Authorization'));
     const isAllowed = endpoint.isOpen || (session && (!session.isEnded || endpoint.takesEndedSession));

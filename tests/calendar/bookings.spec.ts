@@ -109,8 +109,9 @@ test('a booking is viewed, sent again, moved to another clinic and deleted', asy
   await expect(app.text('Please select treatment')).toBeVisible();
   await expect(app.field('Left to Pay')).toHaveValue('0');
   await choose(app, 'Select Treatments', 'Lip Filler');
-  await pickTime(app, 'Enter End Time', { Hour: -3 });
-  await expect(app.sheet().getByText(/End time can not be lower/)).toBeVisible();
+  // The line's three seconds run while the picker is still sliding out.
+  const objection = app.sheet().getByText(/End time can not be lower/);
+  await Promise.all([objection.waitFor({ timeout: 30_000 }), pickTime(app, 'Enter End Time', { Hour: -3 })]);
   await app.button('Save').click();
   await app.readBanner('Record saved');
   expect(backend.bodiesSentTo(API_URL.CALENDAR_RECORD_SAVE)).toMatchObject([

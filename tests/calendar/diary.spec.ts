@@ -35,11 +35,13 @@ test('months are paged and searched, and a day opens only when its list has come
   await app.pressBackKey();
   await app.button('Back').click();
   await expect(app.button(/^16 April 2027, Ava/)).toBeVisible();
-  expect(backend.bodiesSentTo(API_URL.CALENDAR_RECORD_LISTING).at(-1)).toMatchObject({
-    visibleMonth: '2027-04-01',
-    referenceDate: '2027-04-15',
-    search: '',
-  });
+  await expect
+    .poll(() => backend.bodiesSentTo(API_URL.CALENDAR_RECORD_LISTING).at(-1))
+    .toMatchObject({
+      visibleMonth: '2027-04-01',
+      referenceDate: '2027-04-15',
+      search: '',
+    });
 });
 
 test('first loads that another screen cancelled run again, and the others do not', async ({ app, backend }) => {
@@ -74,8 +76,8 @@ test('a personal event is entered, and changed to a whole day', async ({ app, ba
   await app.button('Finish').click();
   backend.refuseOnce(API_URL.CALENDAR_RECORD_SAVE, 'Not today.');
   await app.button('Save').click();
-  await app.readBanner('Not today.');
   await expect(line(app, 'Not today.')).toBeVisible();
+  await app.readBanner('Not today.');
   await app.button('Save').click();
   await app.readBanner('Record saved');
 

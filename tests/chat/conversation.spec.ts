@@ -48,6 +48,7 @@ test('a message raises the count in the list, shows at once in the chat, and doe
   await expect(daniel.button('Abigail Stone, Start chat')).toBeVisible();
   await startInChat(app);
 
+  await expect.poll(() => backend.online.size).toBe(2);
   await write(app, ' Are you free today? ');
   await daniel.button(/^Amelia Hart, +Are you f\.\.\., 1 unread/).click();
   expect(backend.bodiesSentTo(SEND)).toEqual([{ to_usr_id: DANIEL, message: ' Are you free today? ' }]);
@@ -87,7 +88,7 @@ test('quick messages keep their order, and a refused one comes back to the box',
   await write(app, 'Three');
   await app.readBanner('Not now.');
   await expect(box(app)).toHaveValue('Three');
-  expect(backend.events.map(({ message }) => message)).toEqual(['One', 'Two']);
+  await expect.poll(() => backend.events.map(({ message }) => message)).toEqual(['One', 'Two']);
 });
 
 test('only new records of this conversation are taken, and older pages load above', async ({

@@ -56,6 +56,7 @@ test('renaming a large group keeps the members that were never shown', async ({ 
   await app.button('Remove Abigail Stone').click();
   await app.answer('remove this user', 'YES');
   await app.readBanner('Group updated');
+  await app.idle();
   await app.field('Group Name').fill('Offers');
 
   // Without scrolling to the button, which would load them.

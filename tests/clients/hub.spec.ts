@@ -21,7 +21,7 @@ test('the hub shows its tour, then finds clients by group, text and letter', asy
   await app.button('Apply').click();
   await expect(app.heading('Search With (1)')).toBeVisible();
   await expect(app.text('- Skin boosters, ...')).toBeVisible();
-  expect(lastQuery()).toMatchObject({ page: 1, search: 'bennett', filter_group: '2,1' });
+  await expect.poll(lastQuery).toMatchObject({ page: 1, search: 'bennett', filter_group: '2,1' });
 
   await app.button('Z').click();
   await expect(app.text('No client available!')).toBeVisible();
@@ -35,7 +35,7 @@ test('the hub shows its tour, then finds clients by group, text and letter', asy
   await app.button('Close').click();
   await app.button('All').click();
   await expect(app.heading('Search With (3)')).toBeVisible();
-  expect(lastQuery()).toMatchObject({ search: 'clarke', alpha_search: '', filter_group: '' });
+  await expect.poll(lastQuery).toMatchObject({ search: 'clarke', alpha_search: '', filter_group: '' });
 });
 
 test('of 10,000 clients one page is loaded, and the next ones while scrolling', async ({ app, backend }) => {
@@ -96,7 +96,7 @@ test('the password, once turned on, opens only the card for which it was asked',
   await app.sheet('Enter password').getByLabel('Enter password', { exact: true }).fill(PASSWORD);
   const answer = backend.slowOnce(API_URL.CHECK_PASSWORD);
   await app.button('Submit').click();
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
   answer();
   await expect(async () => {
     await page.clock.runFor(50);

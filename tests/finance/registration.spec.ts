@@ -71,6 +71,7 @@ test('a practitioner registers, waits for approval, and later sends only what is
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('87654321');
 
   // The profile fails at the opening, so saving has to fetch it first.
+  await app.idle();
   backend.refuseOnce(API_URL.GET_PROFILE, 'Try later.');
   await app.button('Registration Details').click();
   await app.readBanner('Try later.');

@@ -19,6 +19,7 @@ test('a search typed during the first load starts at page 1, and leads to its co
   await app.open('Service');
   const release = backend.slowOnce(API_URL.TRAINING_CATEGORY_LIST);
   await app.button('TRAINING COURSES').click();
+  await expect.poll(() => backend.heldBack).toBe(1);
   await app.field('Search').fill('wrinkle');
   await page.clock.fastForward(1000);
   await expect(app.button('Anti-Wrinkle')).toBeVisible();

@@ -41,7 +41,9 @@ test('onboarding fails, then succeeds, each told by the return address', async (
   await app.button('TAKE PAYMENT').click();
   await onboard(app, 'Cancel', { byAddress: true });
   await expect(app.text('Your registration with yotta pay has failed!')).toBeVisible();
-  expect(backend.bodiesSentTo(API_URL.GET_PROFILE).at(-1)).toMatchObject({ 'check-yotta-onboarding': true });
+  await expect
+    .poll(() => backend.bodiesSentTo(API_URL.GET_PROFILE).at(-1))
+    .toMatchObject({ 'check-yotta-onboarding': true });
   await app.button('PRESS TO CONTINUE').click();
 
   await onboard(app, 'Connect my bank account', { byAddress: true });
@@ -83,6 +85,7 @@ test('a payment is asked for once, shared and paid; a forged result opens nothin
   await expect(page.getByLabel('QR code')).toBeVisible();
   expect(backend.bodiesSentTo(API_URL.YOTTA_NEW_PAYMENT)).toEqual([{ amount: '120.5', message: 'Olivia Lip Fil' }]);
 
+  await expect.poll(() => backend.online.size).toBe(1);
   const asked = page.waitForResponse(`**/${API_URL.YOTTA_CHECK_DIRECT_PAYMENT_STATUS}`);
   const result = {
     to_id: app.account.user.usr_id,

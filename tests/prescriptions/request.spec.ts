@@ -208,8 +208,8 @@ test("a product's page asks for the product that it shows", async ({ app, backen
   await sign(app);
   backend.refuseOnce(SENT, 'Not today.');
   await sendRequest(app);
-  await app.readBanner('Not today.');
   await expect(app.sheet('Add Client Info for Daniel Osei')).toContainText('Not today.');
+  await app.readBanner('Not today.');
   await sendRequest(app);
   await app.answer('Thank you', 'Ok');
   expect(lastSent(app)).toMatchObject({

@@ -27,8 +27,8 @@ test('a request is answered, and signed once the code is right', async ({ app, b
   await submitCode(app, '12x');
   await expect(app.sheet('Verification')).toContainText('Verification code must be of exactly 4 characters!');
   await submitCode(app, '9999');
-  await app.readBanner('Invalid verification code.');
   await expect(app.sheet('Verification')).toContainText('Invalid verification code.');
+  await app.readBanner('Invalid verification code.');
   await submitCode(app, '1234');
   await expect.poll(app.route).toMatchObject({ name: 'PrescriptionRequests' });
 

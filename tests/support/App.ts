@@ -14,6 +14,19 @@ type Start = {
   time?: Date | string;
 };
 
+/** Runs in the page, where a request counts from the moment it is made: the back end learns of it later. */
+function countRequests() {
+  const page = Object.assign(window, { requestsUnderWay: 0 });
+  const { open } = XMLHttpRequest.prototype;
+  XMLHttpRequest.prototype.open = function (this: XMLHttpRequest, ...call: [string, string | URL]) {
+    if (String(call[1]).includes('/api/')) {
+      this.addEventListener('loadstart', () => page.requestsUnderWay++);
+      this.addEventListener('loadend', () => page.requestsUnderWay--);
+    }
+    Reflect.apply(open, this, call);
+  };
+}
+
 /** The app in one browser window, as a test sees it. Its clock runs, and `page.clock` moves it. */
 export class App {
   account!: Account;
@@ -43,6 +56,7 @@ export class App {
       stored = { VERIFY_ACCOUNT_POPUP: '1', ...stored };
     }
     await this.page.clock.install({ time });
+    await this.page.addInitScript(countRequests);
     await this.page.goto(`${this.backend.url}mail`);
     await this.page.evaluate((entries) => void Object.assign(localStorage, entries), stored);
     await this.restart(query);
@@ -71,8 +85,18 @@ export class App {
 
   expectRoute = (name: RouteName) => expect.poll(this.route).toMatchObject({ name });
 
-  /** Waits until the loading overlay has gone. */
-  idle = () => expect(this.text('Please wait while we perform your request!')).toHaveCount(0);
+  /** Waits until the loading overlay has gone, and for the loads that show none, such as a list's. */
+  async idle() {
+    await expect(this.text('Please wait while we perform your request!')).toHaveCount(0);
+    await this.answered();
+  }
+
+  /** Waits until every request has its answer, but for those that the test holds back. */
+  private async answered() {
+    const underWay = () => this.page.evaluate<number>('window.requestsUnderWay ?? 0');
+    const unanswered = async () => (await underWay()) - this.backend.heldBack;
+    await expect.poll(unanswered, { message: 'unanswered requests', intervals: [25] }).toBeLessThanOrEqual(0);
+  }
 
   // Covered screens stay in the page, so these find only what is shown.
   text = (text: string | RegExp) => this.page.getByText(text, { exact: true }).filter({ visible: true });
@@ -109,11 +133,14 @@ export class App {
 
   /** Fills the fields, by their names. */
   async fill(texts: Record<string, string>) {
+    await this.answered();
     for (const [name, text] of Object.entries(texts)) await this.field(name).fill(text);
   }
 
   /** Opens a choice field (a text is the start of its name), taps the entries and closes its sheet. */
   async choose(field: string | Locator, ...entries: string[]) {
+    // A field whose list has not come yet does not open.
+    await this.answered();
     await (typeof field === 'string' ? this.button(new RegExp(`^${field}`)) : field).click();
     // Not by role, which a sheet loses as soon as it starts to slide out.
     const sheet = this.page.locator('[role=dialog]', { has: this.page.getByLabel('Done', { exact: true }) });
@@ -124,7 +151,11 @@ export class App {
 
   pressBackKey = () => this.page.keyboard.press('Escape');
 
-  pullToRefresh = () => this.button('Refresh').press('Enter');
+  async pullToRefresh() {
+    // Unlike a tap, a key does not wait for the loading overlay to go.
+    await this.answered();
+    await this.button('Refresh').press('Enter');
+  }
 
   /** Scrolls until the text is in sight, past the pages that load on the way. */
   async scrollTo(text: string | RegExp) {
