@@ -96,7 +96,7 @@ test('the password, once turned on, opens only the card for which it was asked',
   await app.sheet('Enter password').getByLabel('Enter password', { exact: true }).fill(PASSWORD);
   const answer = backend.slowOnce(API_URL.CHECK_PASSWORD);
   await app.button('Submit').click();
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 20_000);
   answer();
   await expect(async () => {
     await page.clock.runFor(50);

@@ -187,7 +187,7 @@ test('a country without deposits has no book, though its Stripe account shows', 
 test("Stripe's page does not open over another screen", async ({ app, page, context }) => {
   await app.start();
   await app.open('Deposit');
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 60_000));
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 20_000));
   await page.getByRole('link', { name: 'Click here' }).dispatchEvent('click');
   await app.button('Back').dispatchEvent('click');
   await page.clock.runFor(1000);
