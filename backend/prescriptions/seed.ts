@@ -40,7 +40,7 @@ export function seedPrescriptions(backend: Backend): NewPrescription[] {
     [19, [9, 10], paid(11, 4)],
     [1, [7], { ...paid(12, 5), ...evidence }],
     [22, [13], { ...paid(400, 5), date: daysAgo(400) }],
-    [23, [9], { ...written, isArchived: true, date: daysAgo(75) }],
+    [23, [9], { ...written, isArchived: true }],
     [26, [18], { isArchived: true }],
     [27, [13], {}, 'Abigail Stone'],
     [29, [9], written, 'Bella Norris'],
