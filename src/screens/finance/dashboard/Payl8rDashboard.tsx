@@ -52,6 +52,7 @@ export function Payl8rDashboard() {
   return (
     <Screen scrolls load={onFocus}>
       <TileMenu
+        wide
         tiles={[
           {
             label: 'Forward Link To Client',
