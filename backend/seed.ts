@@ -15,6 +15,10 @@ const SEEDS = {
     user: {
       user_roles: [0, 3],
       linked_stripe_account: true,
+      linked_account_details: {
+        email: 'prescriber@example.com',
+        settings: { dashboard: { display_name: 'Osei Aesthetics' } },
+      },
       linked_yotta_account: true,
       usr_verification_code: '1234',
       prescriber_address_added: true,
