@@ -52,7 +52,6 @@ export function Payl8rDashboard() {
   return (
     <Screen scrolls load={onFocus}>
       <TileMenu
-        wide
         tiles={[
           {
             label: 'Forward Link To Client',
