@@ -142,7 +142,7 @@ test("from the directory the practitioner is chosen, and from a product's page o
   release();
   await app.readBanner('Prescription created successfully.');
   await app.button('Back').click();
-  await expect.poll(app.route).toMatchObject({ name: 'PrescriptionRequests' });
+  await app.expectRoute('Home');
   expect(sentBy(app)).toMatchObject({
     'behalf-of-prescriber': 7002,
     'prescription-price': 0,
