@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CommonStyle } from '@/constants';
 import { RefreshControl } from '@/platform/Refresh';
 import { Actions, dispatch, useIsLoading } from '@/store';
@@ -53,6 +53,7 @@ export function Screen({
     <View style={CommonStyle.container} onStartShouldSetResponderCapture={() => !isFocused}>
       {scrolls ? (
         <ScrollArea
+          style={styles.scroller}
           contentContainerStyle={[styles.scrolled, style]}
           refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} />}
         >
@@ -69,4 +70,9 @@ export function Screen({
 
 const Loader = () => useIsLoading() && <ApiLoader />;
 
-const styles = StyleSheet.create({ scrolled: { flexGrow: 1 }, fixed: { flex: 1 } });
+const styles = StyleSheet.create({
+  // Were it a flex box, a browser would lay the whole content out again at each letter.
+  scroller: { ...Platform.select<object>({ web: { display: 'block' } }) },
+  scrolled: Platform.OS === 'web' ? { minHeight: '100%' } : { flexGrow: 1 },
+  fixed: { flex: 1 },
+});
