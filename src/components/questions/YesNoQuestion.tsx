@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { CheckBox, InputText, Label } from '@/components/ui';
 import { Color, Fonts, size } from '@/constants';
 import { isNo, isYes } from './answers';
@@ -30,15 +30,18 @@ export function YesNoQuestion({ text, answer, comment, commentLabel, disabled, o
         <CheckBox {...box} rightText="Yes" isChecked={isYes(answer)} onClick={() => onAnswer(1)} />
         <CheckBox {...box} rightText="No" isChecked={isNo(answer)} onClick={() => onAnswer(0)} />
       </View>
-      <InputText
-        multiline
-        submitBehavior="blurAndSubmit"
-        label={commentLabel}
-        fontSize={size(14, 24)}
-        editable={!disabled}
-        value={comment ?? ''}
-        onChangeText={onComment}
-      />
+      {/* After each letter a browser's autofill reads all fields of a form, so each comment is a form of its own. */}
+      <View role="form">
+        <InputText
+          multiline
+          submitBehavior="blurAndSubmit"
+          label={commentLabel}
+          fontSize={size(14, 24)}
+          editable={!disabled}
+          value={comment ?? ''}
+          onChangeText={onComment}
+        />
+      </View>
     </View>
   );
 }
@@ -59,6 +62,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Color.BORDER_COLOR,
     borderRadius: size(10, 16),
+    // It cuts nothing off, but lets a browser pass over the whole box when it looks for what is under the pointer.
+    ...Platform.select<object>({ web: { clipPath: 'inset(0)' } }),
   },
   answers: { flexDirection: 'row', gap: size(32, 56), marginTop: size(2, 8) },
   answer: { color: Color.DARK_GREY, fontFamily: Fonts.Medium, fontSize: size(14, 24) },
