@@ -24,7 +24,10 @@ export async function timeToHome({ page, backend }: App, { home, splash }: Subje
   return (await page.evaluate<number>('homeShown')) - splash;
 }
 
-/** From a key to the painted result, while a name is typed into the field and deleted again. */
+/**
+ * From the `input` event to the painted result, while a name is typed into the field and deleted again.
+ * The browser lays the letter out before that event, so this figure does not show a slow layout.
+ */
 async function timeOfALetter({ page, field }: App, name: string) {
   await field(name).click();
   await page.waitForTimeout(500);
