@@ -1,5 +1,4 @@
 // What Home shows, loads and leads to.
-import dayjs from 'dayjs';
 import { API_URL } from '@/constants/endpoints';
 import { calendarOf } from '../../backend/calendar/records';
 import { homeOf } from '../../backend/home';
@@ -8,7 +7,8 @@ import { expect, test } from '../support/test';
 import { expectHome, onlineUsers, refocus, ring, settled } from './steps';
 
 const PRESCRIPTIONS = /^PRESCRIPTION SERVICES/;
-const TODAY = new RegExp(`^${dayjs().format('D MMMM YYYY')}`);
+const NOON = '2027-03-17T12:00';
+const TODAY = /^17 March 2027/;
 
 const LOADS = [
   API_URL.APP_GENERAL_DATA,
@@ -88,7 +88,7 @@ test('the info buttons explain the figures', async ({ app, backend, page }) => {
 const TOURED = { VIEWED_TOURS: '["ConsentForms"]' };
 
 test('every control leads to its screen', async ({ app }) => {
-  await app.start({ stored: TOURED });
+  await app.start({ stored: TOURED, time: NOON });
   await settled(app);
   await expectToOpen(app, 'Settings', 'ProfileSetting');
   await expectToOpen(app, TODAY, 'CalendarRecords');
@@ -97,7 +97,7 @@ test('every control leads to its screen', async ({ app }) => {
   await expectToOpen(app, 'FINANCE', 'Payl8rDashboard');
   await expectToOpen(app, 'SERVICES', 'Service');
   await expectToOpen(app, 'PHARMACY', 'Product');
-  await app.text(dayjs().format('YYYY')).click();
+  await app.text('2027').click();
   await expect.poll(app.route).toMatchObject({ name: 'CalendarRecords' });
 });
 
@@ -116,7 +116,7 @@ for (const [roles, route] of [
 }
 
 test("a partner's account has consent forms and settings only", async ({ app }) => {
-  await app.start({ as: 'partner', stored: TOURED });
+  await app.start({ as: 'partner', stored: TOURED, time: NOON });
   await settled(app);
   await expect(app.button('TAKE PAYMENT')).toHaveCount(0);
   await expectToOpen(app, 'CONSENT FORMS', 'Dashboard');
@@ -135,13 +135,13 @@ test('the panel can be off', async ({ app }) => {
 
 test('what a start without connection missed comes at the next focus', async ({ app, page }) => {
   await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false, configurable: true }));
-  await app.start();
+  await app.start({ time: NOON });
   await app.readBanner('Internet is not available.');
   await app.button('PRESCRIPTION SERVICES, 0 waiting').click();
   await expectHome(app);
   expect(loadCounts(app)).toEqual([0, 0, 0, 0, 0, 0]);
   // Nothing is known of the week, so no day is called free.
-  await expect(app.button(TODAY)).toHaveText(String(dayjs().date()));
+  await expect(app.button(TODAY)).toHaveText('17');
 
   await page.evaluate(() => Reflect.deleteProperty(navigator, 'onLine'));
   await refocus(app);
