@@ -22,7 +22,7 @@ type Props = {
   onRefresh?: () => void;
   /** Stays in place under or over content that `scrolls`. */
   footer?: ReactNode;
-  /** The style of the content. */
+  /** The style of the content. Where it `scrolls`, a browser ignores `alignSelf`: centre an inner view. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
