@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   DocumentSlot,
@@ -14,7 +13,8 @@ import {
 import { Color, size } from '@/constants';
 import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
-import { Actions, dispatch, useSave } from '@/store';
+import { Actions, useSave } from '@/store';
+import { useFreshProfile } from '@/store/accounts/useFreshProfile';
 import { documentsChecks, documentsRequestOf, NO_DOCUMENTS, WHAT_IS_NEEDED, withStored } from './documentsForm';
 
 const NUMBER_LABEL = 'Add GMC, GDC, NMC or GPHC or other if registered';
@@ -26,18 +26,9 @@ export function DocumentsSubmit() {
   const [registrationStatus] = useField(form, 'registrationStatus');
   const [qualification, setQualification] = useField(form, 'qualification');
   const [identity, setIdentity] = useField(form, 'identity');
-  const [isLoaded, setLoaded] = useState(false);
+  const { load, isLoaded } = useFreshProfile((user) => form.set(withStored(form.read(), user)));
   const save = useSave(Actions.updateDocumentDataWatcher);
   const leaveWhenDone = useLeaveWhenDone();
-
-  const load = (onLoaded?: () => void) =>
-    dispatch(
-      Actions.getProfileWatcher({}, ({ data }) => {
-        form.set(withStored(form.read(), data.user));
-        setLoaded(true);
-        onLoaded?.();
-      }),
-    );
 
   const submit = () => {
     if (!form.passes(documentsChecks, { banner: 'ERROR' })) return;

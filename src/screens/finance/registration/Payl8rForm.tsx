@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FormPage, Label, NoteBox, Screen, useForm } from '@/components/ui';
 import { size } from '@/constants';
@@ -6,25 +5,17 @@ import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, useSave, useUser } from '@/store';
+import { useFreshProfile } from '@/store/accounts/useFreshProfile';
 import { loanChecks } from './loanChecks';
 import { LoanFields } from './LoanFields';
 import { EMPTY_LOAN, submissionOf, withStored } from './loanValues';
 
 export function Payl8rForm() {
   const form = useForm(EMPTY_LOAN);
-  const [isLoaded, setLoaded] = useState(false);
+  // The bank details are never kept on the device, so only a fresh profile has them.
+  const { load, isLoaded } = useFreshProfile((user) => form.set(withStored(form.read(), user)));
   const save = useSave(Actions.lsSubmitWatcher);
   const leaveWhenDone = useLeaveWhenDone();
-
-  // The bank details are never kept on the device, so only a fresh profile has them.
-  const load = (onLoaded?: () => void) =>
-    dispatch(
-      Actions.getProfileWatcher({}, ({ data }) => {
-        form.set(withStored(form.read(), data.user));
-        setLoaded(true);
-        onLoaded?.();
-      }),
-    );
 
   function submit() {
     if (!form.passes(loanChecks, { banner: 'Validation' })) return;
