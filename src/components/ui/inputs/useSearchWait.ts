@@ -1,18 +1,35 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIsOnTop } from '../overlay/useIsOnTop';
 
 const PAUSE = 1000;
 
-/** For a search that asks the server: `onChangeText={useSearchWait(setSearch)}` calls once the typing has paused. */
+/**
+ * For a search that asks the server: `onChangeText={useSearchWait(setSearch)}` calls once the typing has paused.
+ * Under another screen it waits for the return, or it would replace the request of the one on top.
+ */
 export function useSearchWait(onSearch?: (text: string) => void) {
+  const isOnTop = useIsOnTop();
   const latest = useRef(onSearch);
+  const waiting = useRef<string>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     latest.current = onSearch;
   });
-  useEffect(() => () => clearTimeout(timer.current), []);
 
-  return (text: string) => {
+  function searchSoon(text: string) {
+    waiting.current = text;
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => latest.current?.(text), PAUSE);
-  };
+    timer.current = setTimeout(() => {
+      waiting.current = undefined;
+      latest.current?.(text);
+    }, PAUSE);
+  }
+
+  const resume = useEffectEvent(() => waiting.current !== undefined && searchSoon(waiting.current));
+  useEffect(() => {
+    if (isOnTop) resume();
+    return () => clearTimeout(timer.current);
+  }, [isOnTop]);
+
+  return searchSoon;
 }
