@@ -10,8 +10,11 @@ export type PagedState<Row, Answer> = {
   firstAnswer?: Answer;
   /** The `key` of the query that the rows answer. */
   answeredKey?: string;
-  /** `unknown`: no load has ended yet, or the last was abandoned, so having no rows tells nothing. */
-  status: 'unknown' | 'refreshing' | 'loadingMore' | 'settled';
+  /**
+   * - unknown: no load has ended yet, or the last was abandoned, so having no rows tells nothing.
+   * - failed: page 1 could not be had.
+   */
+  status: 'unknown' | 'refreshing' | 'loadingMore' | 'settled' | 'failed';
 };
 
 /** A list that is paged by a cursor says `hasMore` in place of `total`. */
@@ -85,7 +88,7 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
       (answer) => thisLoad === latestLoad && take(answer),
       (failure) => {
         if (thisLoad !== latestLoad) return;
-        update({ status: isFirst && wasAbandoned(failure) ? 'unknown' : 'settled' });
+        update({ status: !isFirst ? 'settled' : wasAbandoned(failure) ? 'unknown' : 'failed' });
         if (!wasAbandoned(failure)) source.onFailure?.();
       },
     );

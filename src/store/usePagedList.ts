@@ -64,7 +64,11 @@ export function usePagedList<Query extends object, Answer, Row>(settings: Settin
     loadMore,
     idOf,
     /** For a `Screen` that does not reload at every focus: there are rows, and they answer the current query. */
-    isFresh: shown.rows.length > 0 && shown.answeredKey === source.key && shown.status !== 'unknown',
+    isFresh:
+      shown.rows.length > 0 &&
+      shown.answeredKey === source.key &&
+      shown.status !== 'unknown' &&
+      shown.status !== 'failed',
     /** For `Screen`: no loading overlay while the list's own pull-to-refresh spinner turns. */
     showsLoader: shown.status !== 'refreshing',
   };

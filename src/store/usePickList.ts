@@ -35,6 +35,9 @@ export type PickList<Item extends Choice = Choice> = {
   /** The ids that still exist. While the list is missing or partial that is all of them, so that a save loses none. */
   idsToSave: (ids: Id[]) => Id[];
   // For the fields.
+  /** The list is missing because its last load failed: a tap loads it again. */
+  hasFailed?: boolean;
+  /** `done` follows every end of the load, also a failure. */
   loadThen?: (done: () => void) => void;
   loadMore?: () => void;
   isLoadingMore?: boolean;
@@ -50,6 +53,8 @@ export function pickListOf<Item extends Choice>(items: readonly Item[], emptyTex
 const union = <Item extends Choice>(first: Item[], second: Item[]) => [
   ...new Map([...first, ...second].map((item) => [String(item.id), item])).values(),
 ];
+
+const NOT_LOADED = 'This could not be loaded. Please try again';
 
 type Loaded<Item> = {
   items: Item[];
@@ -74,6 +79,7 @@ export function usePickList<Query, Data, Item extends Choice>(
   const { isPaged } = source;
   const [loaded, setLoaded] = useState<Loaded<Item>>();
   const [runningPage, setRunningPage] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
   const asked = useRef({ extra: {} as Partial<Query>, count: 0 });
   const onLoaded = useRef(settings.onLoaded);
   useLayoutEffect(() => {
@@ -90,6 +96,7 @@ export function usePickList<Query, Data, Item extends Choice>(
       const arrived = source.itemsOf(data);
       const { elements, total } = listOf(data as ListOf<unknown>);
       setRunningPage(0);
+      setFailed(false);
       setLoaded((old) => ({
         page,
         items: old && page > 1 ? union(old.items, arrived) : arrived,
@@ -101,7 +108,10 @@ export function usePickList<Query, Data, Item extends Choice>(
     }
 
     function fail(failure: Failure) {
-      if (isLatest()) setRunningPage(0);
+      if (isLatest()) {
+        setRunningPage(0);
+        setFailed(true);
+      }
       reject?.(failure);
     }
 
@@ -126,13 +136,16 @@ export function usePickList<Query, Data, Item extends Choice>(
     asked.current.count += 1;
     setLoaded(undefined);
     setRunningPage(0);
+    setFailed(false);
   }
 
   function loadMore() {
     if (loaded && hasMore && !runningPage) ask(loaded.page + 1);
   }
 
-  const emptyText = loaded ? source.emptyText : (source.waitingText ?? source.emptyText);
+  const isMissing = !loaded && hasFailed;
+  const waitingText = isMissing ? NOT_LOADED : (source.waitingText ?? source.emptyText);
+  const emptyText = loaded ? source.emptyText : waitingText;
   const list = pickListOf(loaded?.items ?? [], emptyText);
   const isWhole = !!loaded && !hasMore;
   return {
@@ -142,8 +155,9 @@ export function usePickList<Query, Data, Item extends Choice>(
     isLoaded: !!loaded,
     isLoading: runningPage > 0,
     isLoadingMore: runningPage > 1,
+    hasFailed: isMissing,
     load,
-    loadThen: (done: () => void) => load(asked.current.extra, done),
+    loadThen: (done: () => void) => load(asked.current.extra, done, done),
     clear,
     loadMore: isPaged ? loadMore : undefined,
   };

@@ -37,7 +37,7 @@ test('a failed load of notifications can be tried again', async ({ app, backend 
   backend.dropOnce(API_URL.LIST_NOTIFICATIONS);
   await app.open('Notifications');
   await app.answer('Oppss, there was a problem, please try again 0', 'OK');
-  await expect(app.text('No notifications yet!')).toBeVisible();
+  await expect(app.text('This could not be loaded.')).toBeVisible();
   await expect(app.page.getByRole('progressbar')).toHaveCount(0);
 
   await app.pullToRefresh();

@@ -1,6 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { ApiLoader, CARD_LIST, ChoiceList, EmptyText, NoteBox, Sheet, TypingHeading } from '@/components/ui';
+import {
+  ApiLoader,
+  CARD_LIST,
+  ChoiceList,
+  EmptyText,
+  LoadFailed,
+  NoteBox,
+  Sheet,
+  TypingHeading,
+} from '@/components/ui';
 import { type Id, isOn, size } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import { listOf } from '@/services/envelope';
@@ -26,24 +35,30 @@ const nameOf = (client: ClientRecord) => client.cl_dt_name ?? '';
 
 /** Sends a filled consent form into a chat: first the client is chosen, then the form. */
 export function PrescriberForwardConsentForm({ showModal, prescriberId, onClose, onMessageSent }: Props) {
-  /** Missing while they load. */
-  const [clients, setClients] = useState<ClientRecord[]>();
+  /** Missing while they load, and null when that failed. */
+  const [clients, setClients] = useState<ClientRecord[] | null>();
   const [clientId, setClientId] = useState<Id>();
   const title = clientId === undefined ? 'Select Client' : 'Select Consent Form';
 
-  const loadClients = useEffectEvent(() => {
+  function loadClients() {
     if (clients?.length) return;
     dispatch(
       Actions.getClientListWatcher(
         { limit: -1, ...ORIGIN },
         ({ data }) => setClients(listOf(data).elements),
-        ({ kind }) => kind !== 'replaced' && setClients([]),
+        ({ kind }) => kind !== 'replaced' && setClients(null),
       ),
     );
-  });
+  }
+  const onShown = useEffectEvent(loadClients);
   useEffect(() => {
-    if (showModal) loadClients();
+    if (showModal) onShown();
   }, [showModal]);
+
+  function retryClients() {
+    setClients(undefined);
+    loadClients();
+  }
 
   const close = () => onClose(false);
 
@@ -79,7 +94,8 @@ export function PrescriberForwardConsentForm({ showModal, prescriberId, onClose,
           </NoteBox>
           <ChoiceList
             items={clients ?? []}
-            isLoading={!clients}
+            isLoading={clients === undefined}
+            onRetry={clients === null ? retryClients : undefined}
             textOf={nameOf}
             search={{ noMatchText: 'No client found!' }}
             emptyText="No clients found!"
@@ -95,16 +111,23 @@ export function PrescriberForwardConsentForm({ showModal, prescriberId, onClose,
 }
 
 function FormsOfClient({ clientId, onPick }: { clientId: Id; onPick: (formId: Id) => void }) {
-  const [forms, setForms] = useState<ClientConsentFormEntry[]>();
-  useEffect(() => {
+  const [forms, setForms] = useState<ClientConsentFormEntry[] | null>();
+  function load() {
     dispatch(
       Actions.clientDirectoryDetailsWatcher(
         { elementId: clientId, ...ORIGIN },
         ({ data }) => setForms(data?.consent_data ?? []),
-        () => setForms([]),
+        ({ kind }) => kind !== 'replaced' && setForms(null),
       ),
     );
-  }, [clientId]);
+  }
+  const onChosen = useEffectEvent(load);
+  useEffect(() => onChosen(), [clientId]);
+
+  function retry() {
+    setForms(undefined);
+    load();
+  }
 
   return (
     <View style={styles.fill}>
@@ -112,7 +135,13 @@ function FormsOfClient({ clientId, onPick }: { clientId: Id; onPick: (formId: Id
         data={forms}
         keyExtractor={(form) => String(form.consent_id)}
         contentContainerStyle={CARD_LIST}
-        ListEmptyComponent={forms && <EmptyText text="No consent form available!" />}
+        ListEmptyComponent={
+          forms ? (
+            <EmptyText text="No consent form available!" />
+          ) : forms === null ? (
+            <LoadFailed onRetry={retry} />
+          ) : null
+        }
         renderItem={({ item }) => (
           <FilledFormCard
             left={[item.consent_form_name, item.clinic_name]}
@@ -122,7 +151,7 @@ function FormsOfClient({ clientId, onPick }: { clientId: Id; onPick: (formId: Id
           />
         )}
       />
-      {!forms && <ApiLoader />}
+      {forms === undefined && <ApiLoader />}
     </View>
   );
 }

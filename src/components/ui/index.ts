@@ -42,8 +42,9 @@ export { TopBar } from './screen/TopBar';
 // Lists and their rows
 export { Card, CARD_LIST, CARD_RADIUS } from './lists/Card';
 export { ConsentFormListItem } from './lists/ConsentFormListItem';
+export { EmptyText, LoadFailed } from './lists/EmptyText';
 export { LetterIndex } from './lists/LetterIndex';
-export { EmptyText, PagedList } from './lists/PagedList';
+export { PagedList } from './lists/PagedList';
 
 // Blocks that many screens are made of
 export { Accordion } from './blocks/Accordion';
@@ -91,7 +92,7 @@ export { TourContainer, type TourHandle, TourStep } from './tour/TourContainer';
 export { ChoiceList } from './choice/ChoiceList';
 export { ClientBottomSearch } from './choice/ClientBottomSearch';
 export { DropDownSelect } from './choice/DropDownSelect';
-export { cut } from './choice/entries';
+export { cut, finderOf } from './choice/entries';
 export { MultiSelectView } from './choice/MultiSelectView';
 
 // Dates, digits and calendars

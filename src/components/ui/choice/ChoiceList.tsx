@@ -2,6 +2,7 @@ import { type ComponentType, type ReactNode, useMemo, useRef, useState } from 'r
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { Color, Dimension, size } from '@/constants';
 import { Label } from '../basics/Label';
+import { FormButton } from '../buttons/FormButton';
 import { InputText } from '../inputs/InputText';
 import { ApiLoader } from '../screen/ApiLoader';
 import { ChoiceRow, ROW_HEIGHT, ROW_INSET, type RowText, rowText, Subheading } from './ChoiceRow';
@@ -28,6 +29,8 @@ export type ChoiceListProps<Item> = {
   search?: Search;
   emptyText?: string;
   isLoading?: boolean;
+  /** Given when the items could not be loaded. Then the list says so, and never that there is nothing. */
+  onRetry?: () => void;
   isLoadingMore?: boolean;
   onEndReached?: () => void;
   /** Stays above the rows. */
@@ -61,6 +64,7 @@ export function ChoiceList<Item>({
   search,
   emptyText,
   isLoading,
+  onRetry,
   isLoadingMore,
   onEndReached,
   header,
@@ -128,7 +132,9 @@ export function ChoiceList<Item>({
             onEndReachedThreshold={0.1}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
-            ListEmptyComponent={note && !isLoading ? <Note text={note} /> : null}
+            ListEmptyComponent={
+              isLoading ? null : onRetry ? <Failed onRetry={onRetry} /> : note ? <Note text={note} /> : null
+            }
             ListFooterComponent={<View style={styles.end}>{isLoadingMore && <ActivityIndicator color={color} />}</View>}
           />
         </View>
@@ -149,10 +155,20 @@ const Note = ({ text }: { text: string }) => (
   </View>
 );
 
+const Failed = ({ onRetry }: { onRetry: () => void }) => (
+  <>
+    <Note text="This could not be loaded." />
+    <FormButton outlined click={onRetry} style={styles.retry}>
+      TRY AGAIN
+    </FormButton>
+  </>
+);
+
 const styles = StyleSheet.create({
   search: { marginHorizontal: ROW_INSET, marginBottom: size(6, 10) },
   body: { flexDirection: 'row', flexShrink: 1, backgroundColor: Color.WHITE },
   fill: { flex: 1 },
   note: { height: ROW_HEIGHT, justifyContent: 'center' },
+  retry: { width: size(180, 280), alignSelf: 'center' },
   end: { height: END_SPACE, justifyContent: 'center' },
 });

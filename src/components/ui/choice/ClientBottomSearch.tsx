@@ -36,11 +36,11 @@ function queryOf({ emails, number }: Pick<Props, 'emails' | 'number'>): ClientLi
 /** The sheet for picking one of the practitioner's clients. */
 export function ClientBottomSearch({ visible, selectedItem, emails, number, onDoneSelect, onDismiss, style }: Props) {
   const [clients, setClients] = useState<ClientRecord[]>([]);
-  const [isWaiting, setWaiting] = useState(true);
+  const [status, setStatus] = useState<'waiting' | 'arrived' | 'failed'>('waiting');
   const [tapped, setTapped] = useState<ClientRecord>();
   const markedId = tapped?.cl_dt_id ?? selectedItem;
 
-  const load = useEffectEvent(() => {
+  function load() {
     // Not dispatched, so the loader count is left to the requests themselves.
     Actions.cancelAllActiveRequest();
     dispatch(
@@ -48,16 +48,22 @@ export function ClientBottomSearch({ visible, selectedItem, emails, number, onDo
         queryOf({ emails, number }),
         ({ data }) => {
           setClients(listOf(data).elements);
-          setWaiting(false);
+          setStatus('arrived');
         },
         // The last list that arrived then stands in. A replaced request leaves the waiting to its successor.
-        (failure) => failure.kind !== 'replaced' && setWaiting(false),
+        (failure) => failure.kind !== 'replaced' && setStatus('failed'),
       ),
     );
-  });
+  }
+  const onShown = useEffectEvent(load);
   useEffect(() => {
-    if (visible) load();
+    if (visible) onShown();
   }, [visible]);
+
+  function retry() {
+    setStatus('waiting');
+    load();
+  }
 
   function dismiss() {
     setTapped(undefined);
@@ -66,7 +72,7 @@ export function ClientBottomSearch({ visible, selectedItem, emails, number, onDo
   }
 
   function onHidden() {
-    setWaiting(true);
+    setStatus('waiting');
     dismiss();
   }
 
@@ -79,8 +85,9 @@ export function ClientBottomSearch({ visible, selectedItem, emails, number, onDo
       onClose={dismiss}
       onHidden={onHidden}
       style={style}
-      items={isWaiting ? [] : clients}
-      isLoading={isWaiting}
+      items={status === 'waiting' ? [] : clients}
+      isLoading={status === 'waiting'}
+      onRetry={status === 'failed' ? retry : undefined}
       textOf={nameOf}
       search={{ noMatchText: NO_CLIENT }}
       emptyText={NO_CLIENT}

@@ -22,6 +22,8 @@ export type ChoiceFieldProps<Item> = {
   /** The first opening calls `onLoadData`, which fills `items` and then calls `done`. */
   dynamicLoadData?: boolean;
   onLoadData?: (done: () => void) => void;
+  /** The items could not be loaded. The next opening calls `onLoadData` again. */
+  hasFailed?: boolean;
   /** Without items, a tap shows `noItemsMessage` in the banner; with `showError` it calls `onShowError` instead. */
   noItemsMessage?: string;
   showError?: boolean;
@@ -41,7 +43,8 @@ export function useChoiceField<Item>(props: ChoiceFieldProps<Item>, onClosed: ()
   const [firstLoad, setFirstLoad] = useState<'due' | 'arrived' | 'filled' | 'empty'>('due');
   const [searchValue, setSearchValue] = useState('');
   const searchSoon = useSearchWait(onSearch);
-  const mustLoad = !!props.dynamicLoadData && firstLoad === 'due';
+  if (props.hasFailed && firstLoad !== 'due' && !isOpen) setFirstLoad('due');
+  const mustLoad = (!!props.dynamicLoadData || !!props.hasFailed) && firstLoad === 'due';
   const isLoading = isOpen && mustLoad;
   // A search that found nothing must not lock the user out of the box in which it can be changed.
   const hasNothing = items.length === 0 && searchValue === '';

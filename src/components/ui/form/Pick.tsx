@@ -55,6 +55,7 @@ function usePick<Values extends object, Held, Item extends Choice>(props: Props<
       showError: true,
       onShowError: tellOfNothing,
       dynamicLoadData: props.loadsOnOpening && list.items.length === 0,
+      hasFailed: list.hasFailed,
       onLoadData: list.loadThen,
       onEndReached: list.loadMore,
     },

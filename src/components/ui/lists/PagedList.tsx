@@ -9,14 +9,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Color, CommonStyle, Dimension, Fonts, type Id, size } from '@/constants';
+import { Color, Dimension, Fonts, type Id, size } from '@/constants';
 import { RefreshControl } from '@/platform/Refresh';
-import { useIsLoading } from '@/store';
 import type { PagedState } from '@/store/pagedList';
-import { Icon } from '../basics/Icon';
 import { Label } from '../basics/Label';
 import { useIsOnTop } from '../overlay/useIsOnTop';
 import { HIDES_KEYBOARD } from '../screen/ScrollArea';
+import { EmptyText, LoadFailed } from './EmptyText';
 import { letterHeadings } from './letterHeadings';
 import { LetterIndex, type LetterIndexProps } from './LetterIndex';
 
@@ -101,7 +100,13 @@ export function PagedList<Row>({
     contentContainerStyle: contentStyle,
     ListHeaderComponent: header,
     ListEmptyComponent:
-      status === 'settled' ? <EmptyText text={emptyText} /> : inverted ? <Spinner style={styles.empty} /> : null,
+      status === 'settled' ? (
+        <EmptyText text={emptyText} />
+      ) : status === 'failed' ? (
+        <LoadFailed onRetry={reload} />
+      ) : inverted ? (
+        <Spinner style={styles.waiting} />
+      ) : null,
     ListFooterComponent: (
       <View style={{ paddingBottom: endSpace }}>
         {/* The spinner's room stays, or its going would count as a scroll. */}
@@ -144,26 +149,8 @@ const LetterHeading = ({ letter }: { letter?: string }) => (
   </Label>
 );
 
-/** What a list without rows says, once nothing is loading. */
-export function EmptyText({ text }: { text: string }) {
-  if (useIsLoading()) return null;
-  return (
-    <View style={[CommonStyle.contentCenter, CommonStyle.padder, styles.empty]}>
-      <View style={[CommonStyle.contentCenter, styles.tray]}>
-        <Icon name="inbox" color={Color.PRIMARY_LIGHT} size={TRAY / 2} />
-      </View>
-      <Label align="center" fontSize={size(18, 26)} mt={size(14, 22)}>
-        {text}
-      </Label>
-    </View>
-  );
-}
-
-const TRAY = size(76, 120);
-
 const styles = StyleSheet.create({
-  tray: { width: TRAY, height: TRAY, borderRadius: TRAY / 2, backgroundColor: Color.LIGHT_COLOR },
-  empty: { height: Dimension.relativeHeight(50) },
+  waiting: { height: Dimension.relativeHeight(50) },
   more: { height: size(50, 70), justifyContent: 'center' },
   beside: { flex: 1, flexDirection: 'row' },
   fill: { flex: 1 },

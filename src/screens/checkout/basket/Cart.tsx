@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { BlockHeading, BlockPage, BlockText, ButtonBar, payOnPage } from '@/components/checkout';
-import { ApiLoader, EmptyText, FormButton, InputText, Screen, ScrollArea } from '@/components/ui';
+import { ApiLoader, EmptyText, FormButton, InputText, LoadFailed, Screen, ScrollArea } from '@/components/ui';
 import { Color, type Id, sameId, showMessage, size, twoDecimals } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
@@ -110,6 +110,7 @@ export function Cart() {
           ))}
           {status === 'loadingMore' && <ActivityIndicator color={Color.PRIMARY_SHOP} />}
           {cartList.length === 0 && status === 'settled' && <EmptyText text={EMPTY} />}
+          {cartList.length === 0 && status === 'failed' && <LoadFailed onRetry={basket.reload} />}
           {cartList.length > 0 && (
             <InputText
               multiline

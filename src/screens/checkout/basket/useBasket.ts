@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type Id, isOn, sameId } from '@/constants';
-import { listOf } from '@/services/envelope';
+import { listOf, wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch, useLateChanges } from '@/store';
 import type { BasketRecord } from '@/store/checkout/basketTypes';
 import { type Seller, sellersOf, toggled } from './basketRules';
@@ -11,7 +11,7 @@ export function useBasket() {
   const [selectedItems, setSelectedItems] = useState<Id[]>();
   const [notes, setNotes] = useState('');
   const [allowNormalCheckout, setAllowNormalCheckout] = useState(false);
-  const [status, setStatus] = useState<'refreshing' | 'loadingMore' | 'settled'>('refreshing');
+  const [status, setStatus] = useState<'refreshing' | 'loadingMore' | 'settled' | 'failed'>('refreshing');
   const nextPage = useRef<number>(undefined);
 
   function load(page: number) {
@@ -29,7 +29,7 @@ export function useBasket() {
       Actions.cartWatcher(
         { page, limit: -1 },
         (reply) => take(reply.data),
-        (failure) => failure.kind === 'replaced' || setStatus('settled'),
+        (failure) => failure.kind === 'replaced' || setStatus(wasAbandoned(failure) || page > 1 ? 'settled' : 'failed'),
       ),
     );
   }

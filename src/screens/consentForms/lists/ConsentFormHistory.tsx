@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { EmptyText, Icon, Label, Screen } from '@/components/ui';
+import { EmptyText, Icon, Label, LoadFailed, Screen } from '@/components/ui';
 import { Color, type Id, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
+import { wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
 import type { ConsentFormHistoryEntry } from '@/store/consentForms/types';
 
@@ -13,9 +14,16 @@ export function ConsentFormHistory() {
 }
 
 function Timeline({ elementId }: { elementId: Id }) {
-  const [entries, setEntries] = useState<ConsentFormHistoryEntry[]>();
+  /** Null when they could not be loaded. */
+  const [entries, setEntries] = useState<ConsentFormHistoryEntry[] | null>();
   const load = () =>
-    dispatch(Actions.getConsentFormHistoryWatcher({ elementId }, ({ data }) => setEntries(data?.updates ?? [])));
+    dispatch(
+      Actions.getConsentFormHistoryWatcher(
+        { elementId },
+        ({ data }) => setEntries(data?.updates ?? []),
+        (failure) => wasAbandoned(failure) || setEntries(null),
+      ),
+    );
 
   return (
     <Screen load={load} isFresh={!!entries}>
@@ -23,7 +31,13 @@ function Timeline({ elementId }: { elementId: Id }) {
         data={entries}
         keyExtractor={(entry) => String(entry.cfru_id)}
         renderItem={({ item }) => <Entry {...item} />}
-        ListEmptyComponent={<EmptyText text="History not available for this consent form yet!" />}
+        ListEmptyComponent={
+          entries === null ? (
+            <LoadFailed onRetry={load} />
+          ) : (
+            <EmptyText text="History not available for this consent form yet!" />
+          )
+        }
         contentContainerStyle={styles.list}
       />
     </Screen>

@@ -44,7 +44,8 @@ export function AddDeposit() {
         <PickOne
           form={form}
           name="expiry"
-          list={pickListOf(expiries, 'Plese wait while options are being loaded!')}
+          // They come with the clinics.
+          list={{ ...clinics, ...pickListOf(expiries, 'Plese wait while options are being loaded!') }}
           label="Select Expire Option"
           title="Select how long deposit is valid to secure booking!"
         />

@@ -46,7 +46,7 @@ function Search() {
     outsider ? outsiderMenu(outsider === 'applied') : rowMenu(row, user, actions);
 
   return (
-    <Screen load={list.reload} isFresh={list.status !== 'unknown'} showsLoader={list.showsLoader}>
+    <Screen load={list.reload} isFresh={list.isFresh} showsLoader={list.showsLoader}>
       <PlaceField place={place} onChange={setPlace} />
       <SearchField label="Search Prescriber" onSearch={setKeyword} />
       <PagedList

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomNavigation, useTabBarHiding } from '@/components/shop';
-import { CountryGate, IconButton, Label, Logo, Ripple, Screen } from '@/components/ui';
+import { CountryGate, IconButton, Label, LoadFailed, Logo, Ripple, Screen } from '@/components/ui';
 import { CommonStyle, type Id, sameId, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
@@ -21,7 +21,8 @@ export function ShopHome() {
   const isShopOpen = countryAllows(useUser(), 'shop');
   const search = useSearchBox();
   const tabBar = useTabBarHiding();
-  const [home, setHome] = useState<ShopHomeData>();
+  /** Null when it could not be loaded. */
+  const [home, setHome] = useState<ShopHomeData | null>();
   const shownOrderId = useRef<Id>(undefined);
 
   function load() {
@@ -33,7 +34,7 @@ export function ShopHome() {
         Actions.shopHomeWatcher(
           {},
           (reply) => setHome(reply.data ?? {}),
-          (failure) => wasAbandoned(failure) || setHome({}),
+          (failure) => wasAbandoned(failure) || setHome(null),
         ),
       );
     }
@@ -69,6 +70,7 @@ export function ShopHome() {
         }
       >
         {home && <Shelves home={home} onScroll={tabBar.onScroll} />}
+        {home === null && <LoadFailed onRetry={load} />}
       </SearchFrame>
     </Screen>
   );

@@ -36,7 +36,7 @@ function Listing() {
 
   function load() {
     products.loadChoices();
-    if (list.status === 'unknown') list.reload();
+    if (!list.isFresh) list.reload();
   }
 
   function pick(suggestion: ShopSearchSuggestion) {

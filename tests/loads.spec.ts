@@ -1,0 +1,77 @@
+// A load that fails, is cancelled or comes late never passes for an answer, and never takes what was typed.
+import { API_URL } from '@/constants/endpoints';
+import { clientsOf } from '../backend/clients/records';
+import { expect, test } from './support/test';
+
+const PROBLEM = 'Oppss, there was a problem, please try again 0';
+const FAILED = 'This could not be loaded.';
+
+test('a list that could not be loaded says so, and loads at the next try', async ({ app, backend }) => {
+  await app.start();
+  backend.dropOnce(API_URL.CLINICS_LIST);
+  await app.open('Clinics');
+  await app.answer(PROBLEM, 'OK');
+  await expect(app.text(FAILED)).toBeVisible();
+  await expect(app.text('No clinics available!')).toHaveCount(0);
+  await app.button('TRY AGAIN').click();
+  await expect(app.button(/^Harley Street/)).toBeVisible();
+});
+
+test('the shop loads again on return, where its first load has failed', async ({ app, backend }) => {
+  await app.start();
+  for (const [route, path] of [
+    ['Product', API_URL.SHOP_HOME],
+    ['ProductListing', API_URL.SHOP_PRODUCTS_LIST],
+  ] as const) {
+    backend.dropOnce(path);
+    await app.open(route);
+    await app.answer(PROBLEM, 'OK');
+    await expect(app.text(FAILED)).toBeVisible();
+    await app.open('Notifications');
+    await app.pressBackKey();
+    await expect(app.text(FAILED)).toHaveCount(0);
+    await expect.poll(() => backend.bodiesSentTo(path)).toHaveLength(2);
+  }
+});
+
+test('a search that was typed just before another screen opened waits for the return', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const searches = () => backend.bodiesSentTo(API_URL.PRESCRIBER_PHARMACIES_LIST);
+  await app.start();
+  await app.open('PrescriberPharmacies');
+  await app.field('Search Pharmacies').fill('north');
+  await app.open('Notifications');
+  const before = searches().length;
+  await page.clock.fastForward(3000);
+  await app.idle();
+  expect(searches()).toHaveLength(before);
+
+  await app.pressBackKey();
+  await app.idle();
+  await page.clock.fastForward(1000);
+  await expect.poll(() => searches().at(-1)).toMatchObject({ search: 'north' });
+});
+
+test('a client search never says that there is none when the clients have not come', async ({ app, backend }) => {
+  await app.start();
+  clientsOf(app.account).clients[0]!.cl_dt_name = 'Zoë O’Neill';
+  await app.open('AddDeposit');
+  backend.dropOnce(API_URL.GET_CLIENT_LIST);
+  await app.button(/^Search Client/).click();
+  await app.answer(PROBLEM, 'OK');
+  await app.field('Search').fill('zoe oneill ');
+  await expect(app.text('No client found!')).toHaveCount(0);
+  await app.button('TRY AGAIN').click();
+  await app.radio('Zoë O’Neill').click();
+});
+
+test('a choice whose load has failed loads when it is tapped', async ({ app, backend }) => {
+  await app.start();
+  backend.dropOnce(API_URL.CLINICS_LIST);
+  await app.open('AddDeposit');
+  await app.answer(PROBLEM, 'OK');
+  await app.choose('Select Clinic', 'Harley Street');
+});
