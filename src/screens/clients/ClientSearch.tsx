@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HIDES_KEYBOARD, IconButton, InputText, Label, Ripple, Screen } from '@/components/ui';
+import { finderOf, HIDES_KEYBOARD, IconButton, InputText, Label, Ripple, Screen } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
@@ -16,9 +16,8 @@ export function ClientSearch() {
   const whileOnTop = useWhileOnTop();
   /** Nothing is listed before the first key. */
   const [typed, setTyped] = useState<string>();
-  const wanted = typed?.toLowerCase();
-  const found =
-    wanted === undefined ? [] : clients.filter((it) => (it.cl_dt_name ?? '').toLowerCase().includes(wanted));
+  const find = finderOf(clients, (it) => it.cl_dt_name ?? '');
+  const found = typed === undefined ? [] : find(typed);
 
   const handingBack = (client: NamedClient) =>
     whileOnTop(() => {

@@ -1,4 +1,4 @@
-import { cut, isNewChoice, isSameChoice } from './entries';
+import { cut, finderOf, isNewChoice, isSameChoice } from './entries';
 
 const entries = (...ids: (number | string)[]) => ids.map((id) => ({ id }));
 
@@ -19,3 +19,14 @@ test.each([
 test('only a text beyond the limit is cut', () => {
   expect([cut('Leeds', 5), cut('London', 5)]).toEqual(['Leeds', 'Londo...']);
 });
+
+test.each([
+  ['zoe', ['Zoë  Smith']],
+  ['ZOË smith ', ['Zoë  Smith']],
+  ['oneill', ["Ann O'Neill", 'Ben O’Neill']],
+  ["O'Ne", ["Ann O'Neill", 'Ben O’Neill']],
+  ['n o’neill', ["Ann O'Neill", 'Ben O’Neill']],
+  ['smithe', []],
+])('typing %j finds %j', (typed, found) =>
+  expect(finderOf(['Zoë  Smith', "Ann O'Neill", 'Ben O’Neill'], String)(typed)).toEqual(found),
+);

@@ -17,11 +17,20 @@ export const isNewChoice = (marked: Entry, current?: Entry | null) =>
 
 export const cut = (text: string, length: number) => (text.length > length ? `${text.slice(0, length)}...` : text);
 
-/** Finds the items whose text contains the typed one. The texts are lower-cased once. */
+/** A text as a search compares it: "Zoë O’Neill" is found by "zoe oneill". */
+const plain = (text: string) =>
+  text
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\p{M}'’‘`]/gu, '')
+    .replace(/\s+/g, ' ')
+    .trim();
+
+/** Finds the items whose text contains the typed one. The texts are made plain once. */
 export function finderOf<Item>(items: readonly Item[], textOf: (item: Item) => string) {
-  const texts = items.map((item) => textOf(item).toLowerCase());
+  const texts = items.map((item) => plain(textOf(item)));
   return (typed: string) => {
-    const wanted = typed.toLowerCase();
+    const wanted = plain(typed);
     return items.filter((_, index) => texts[index].includes(wanted));
   };
 }
