@@ -21,10 +21,16 @@ export function showAlert(title: string, message: string, buttons: AlertButton[]
 export const askYesOrNo = (title: string, message: string, onYes: () => void) =>
   showAlert(title, message, [{ text: 'NO' }, { text: 'YES', onPress: onYes }]);
 
-export function answerAlert(alert: Alert, button?: AlertButton) {
+export function answerAlert(alert: Alert, button: AlertButton) {
   if (!alerts.get().includes(alert)) return;
   alerts.set(alerts.get().filter((other) => other !== alert));
-  button?.onPress?.();
+  button.onPress?.();
+}
+
+/** The back key presses the button that does nothing. Where each does something, the alert has to be answered. */
+export function passAlert(alert: Alert) {
+  const passive = alert.buttons.find(({ onPress }) => !onPress);
+  if (passive) answerAlert(alert, passive);
 }
 
 /** After each navigation: a screen's alerts wait while it is covered, and end with it. */

@@ -1,13 +1,14 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { Color, CommonStyle, Shadow, size, Tint, TOUCH_TARGET } from '@/constants';
-import { alerts, answerAlert } from '@/services/alerts';
+import { takeFocus } from '@/platform/focus';
+import { type Alert, alerts, answerAlert } from '@/services/alerts';
 import { Label } from '../basics/Label';
 import { Ripple } from '../buttons/Ripple';
 import { Layer, Overlay } from './Overlay';
 import { useBack } from './useBack';
 
-/** Draws what `showAlert` asks, one alert at a time. The back key closes it without an answer. */
+/** Draws what `showAlert` asks, one alert at a time. */
 export function AlertHost() {
   const alert = useSyncExternalStore(alerts.subscribe, alerts.get).at(0);
   useBack(!!alert);
@@ -17,41 +18,51 @@ export function AlertHost() {
   return (
     <Overlay layer={Layer.alert}>
       <View style={[CommonStyle.contentCenter, styles.backdrop]}>
-        <View
-          role="alertdialog"
-          aria-modal
-          aria-live="assertive"
-          aria-label={alert.title || alert.message}
-          style={styles.card}
-        >
-          <ScrollView contentContainerStyle={styles.texts}>
-            {!!alert.title && (
-              <Label role="heading" bolder color={Color.DARK_GREY} fontSize={size(19, 28)}>
-                {alert.title}
-              </Label>
-            )}
-            {!!alert.message && (
-              <Label color={Color.GREY_TEXT} fontSize={size(16, 23)}>
-                {alert.message}
-              </Label>
-            )}
-          </ScrollView>
-          <View style={styles.buttons}>
-            {alert.buttons.map((button) => (
-              <Ripple
-                key={button.text}
-                style={[CommonStyle.contentCenter, styles.button]}
-                onPress={() => answerAlert(alert, button)}
-              >
-                <Label bolder fontSize={size(15, 22)}>
-                  {button.text}
-                </Label>
-              </Ripple>
-            ))}
-          </View>
-        </View>
+        <AlertCard key={alert.title + alert.message} alert={alert} />
       </View>
     </Overlay>
+  );
+}
+
+function AlertCard({ alert }: { alert: Alert }) {
+  const card = useRef<View>(null);
+  useEffect(() => takeFocus(card.current), []);
+
+  return (
+    <View
+      ref={card}
+      role="alertdialog"
+      aria-modal
+      aria-live="assertive"
+      aria-label={alert.title || alert.message}
+      style={styles.card}
+    >
+      <ScrollView contentContainerStyle={styles.texts}>
+        {!!alert.title && (
+          <Label role="heading" bolder color={Color.DARK_GREY} fontSize={size(19, 28)}>
+            {alert.title}
+          </Label>
+        )}
+        {!!alert.message && (
+          <Label color={Color.GREY_TEXT} fontSize={size(16, 23)}>
+            {alert.message}
+          </Label>
+        )}
+      </ScrollView>
+      <View style={styles.buttons}>
+        {alert.buttons.map((button) => (
+          <Ripple
+            key={button.text}
+            style={[CommonStyle.contentCenter, styles.button]}
+            onPress={() => answerAlert(alert, button)}
+          >
+            <Label bolder fontSize={size(15, 22)}>
+              {button.text}
+            </Label>
+          </Ripple>
+        ))}
+      </View>
+    </View>
   );
 }
 
@@ -64,6 +75,9 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Color.WHITE,
     boxShadow: Shadow.RAISED,
+    // The focus on the whole card needs no ring.
+    outlineWidth: 0,
+    outlineStyle: 'solid',
   },
   texts: { gap: 10, padding: size(22, 32), paddingBottom: 8 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', padding: size(10, 16) },

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onBackKey } from '@/platform/backKey';
-import { alerts, answerAlert } from '@/services/alerts';
+import { alerts, passAlert } from '@/services/alerts';
 
 /** Takes the back key (Escape in a browser) while active. The layer that became active last gets it. */
 export function useBack(isActive: boolean, handler?: () => void) {
   const onBack = useEffectEvent(() => {
     // An alert lies above every layer, also above one that opened after it.
     const alert = alerts.get().at(0);
-    if (alert) answerAlert(alert);
+    if (alert) passAlert(alert);
     else handler?.();
   });
   useEffect(() => (isActive ? onBackKey(() => onBack()) : undefined), [isActive]);
