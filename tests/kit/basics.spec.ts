@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
 
@@ -23,6 +24,37 @@ for (const [way, close] of Object.entries(waysToClose)) {
     await expect(app.sheet()).toHaveCount(0);
   });
 }
+
+const middleOf = async (target: Locator) => {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  return [x + width / 2, y + height / 2] as const;
+};
+
+test('an arriving sheet takes no tap; a leaving one lets all through but the second half of a double tap', async ({
+  app,
+  page,
+}) => {
+  await app.start({ query: '?kit=choices' });
+  const show = await middleOf(app.button('Show'));
+  await app.button(/^Clinic/).click();
+  const row = page.getByRole('radio', { name: 'Leeds City Centre' });
+  await row.click({ trial: true });
+  const rowPlace = await middleOf(row);
+
+  // The button lies behind the backdrop.
+  for (let tap = 0; tap < 2; tap++) await page.mouse.click(...show);
+  await page.clock.runFor(600);
+  await expect(app.sheet()).toHaveCount(0);
+
+  await app.button(/^Clinic/).click();
+  await app.button('Done').click();
+  await page.mouse.click(...show);
+  await page.clock.runFor(250);
+  await page.mouse.click(...rowPlace);
+  await page.clock.runFor(600);
+  await expect(app.sheet()).toBeVisible();
+  await expect(row).not.toBeChecked();
+});
 
 test('the back key closes the upper sheet only; the banner shows above sheets for six seconds', async ({
   app,

@@ -64,6 +64,8 @@ test('a product tells the pharmacy; nothing of a sent request stays for the next
   await sendRequest(app);
   await app.readBanner('Not today.');
   await sendRequest(app);
+  await expect(app.alert).toBeVisible();
+  await app.pressBackKey();
   await app.answer('Thank you for creating your prescription order', 'Ok');
   await expect.poll(app.route).toMatchObject({ name: 'PrescriptionRequests' });
   expect(lastSent(app)).toMatchObject({

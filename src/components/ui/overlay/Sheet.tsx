@@ -4,6 +4,7 @@ import { GENERAL_CONSTANTS } from '@/constants';
 import { covered, Layer, Overlay } from './Overlay';
 import { SheetHeading } from './SheetHeading';
 import { SheetPanel, type SheetPanelProps } from './SheetPanel';
+import { ArrivalGuard, DepartureGuard, useLastTap } from './TapGuard';
 import { useBack } from './useBack';
 import { SheetIsOnTop, useIsOnTop } from './useIsOnTop';
 
@@ -29,6 +30,9 @@ export function Sheet({ title, label, onHidden, ...panel }: Props) {
   if (visible && !isDrawn) setDrawn(true);
   // While another route lies over its screen, the sheet waits out of sight, and keeps what was entered.
   const isOnTop = useIsOnTop();
+  // One that is leaving lets taps through, unless something is still to come of it.
+  const holdsTaps = visible || !!onHidden;
+  const lastTap = useLastTap();
   useBack(visible && isOnTop, onClose);
 
   const finishHiding = useEffectEvent(() => {
@@ -48,17 +52,24 @@ export function Sheet({ title, label, onHidden, ...panel }: Props) {
     <SheetHeading title={title} icon="close" iconLabel="Close" onPress={() => onClose?.()} />
   );
   return (
-    <Overlay layer={Layer.sheet} covers={isOnTop}>
+    <Overlay layer={Layer.sheet} covers={isOnTop && holdsTaps}>
       <SheetIsOnTop value={isOnTop}>
-        <View collapsable={false} style={[StyleSheet.absoluteFill, !isOnTop && styles.waiting]} {...covered(!isOnTop)}>
+        <View
+          collapsable={false}
+          onStartShouldSetResponderCapture={lastTap.note}
+          style={[StyleSheet.absoluteFill, !holdsTaps && styles.passed, !isOnTop && styles.waiting]}
+          {...covered(!isOnTop)}
+        >
           <SheetPanel label={title ?? label} heading={heading} {...panel} />
         </View>
+        {isOnTop && (visible ? <ArrivalGuard /> : <DepartureGuard place={lastTap.place} />)}
       </SheetIsOnTop>
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
+  passed: { pointerEvents: 'none' },
   // Not `display: 'none'`, which would cost the scroll position and a drawing.
   waiting: { opacity: 0, pointerEvents: 'none', ...Platform.select<object>({ web: { visibility: 'hidden' } }) },
 });
