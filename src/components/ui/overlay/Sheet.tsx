@@ -28,6 +28,13 @@ export function Sheet({ title, label, onHidden, ...panel }: Props) {
   const { visible, onClose } = panel;
   const [isDrawn, setDrawn] = useState(visible);
   if (visible && !isDrawn) setDrawn(true);
+  // Opened again while it leaves, it starts afresh all the same.
+  const [wasVisible, setWasVisible] = useState(visible);
+  const [opening, setOpening] = useState(0);
+  if (wasVisible !== visible) {
+    setWasVisible(visible);
+    if (visible) setOpening(opening + 1);
+  }
   // While another route lies over its screen, the sheet waits out of sight, and keeps what was entered.
   const isOnTop = useIsOnTop();
   // One that is leaving lets taps through, unless something is still to come of it.
@@ -58,9 +65,9 @@ export function Sheet({ title, label, onHidden, ...panel }: Props) {
           collapsable={false}
           onStartShouldSetResponderCapture={lastTap.note}
           style={[StyleSheet.absoluteFill, !holdsTaps && styles.passed, !isOnTop && styles.waiting]}
-          {...covered(!isOnTop)}
+          {...covered(!isOnTop || !holdsTaps)}
         >
-          <SheetPanel label={title ?? label} heading={heading} {...panel} />
+          <SheetPanel key={opening} label={title ?? label} heading={heading} {...panel} />
         </View>
         {isOnTop && (visible ? <ArrivalGuard /> : <DepartureGuard place={lastTap.place} />)}
       </SheetIsOnTop>
