@@ -2,7 +2,7 @@ import { createContext, use, useRef } from 'react';
 import { Platform, ScrollView, type ScrollViewProps, type View } from 'react-native';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 
-const Reveal = createContext<(view: View | null) => void>(() => {});
+const Reveal = createContext<(view: View | null, animated?: boolean) => void>(() => {});
 
 /** Gives a function that brings a view into sight, in the `ScrollArea` around the caller. */
 export const useReveal = () => use(Reveal);
@@ -18,13 +18,13 @@ export function ScrollArea({ avoidsKeyboard = true, onEndReached, ...props }: Pr
   const scroll = useRef<KeyboardAwareScrollViewRef>(null);
   const offset = useRef(0);
 
-  const reveal = (view: View | null) =>
+  const reveal = (view: View | null, animated = true) =>
     scroll.current?.getNativeScrollRef()?.measureInWindow((_left, top, _width, room) =>
       view?.measureInWindow((_x, y, _viewWidth, height) => {
         if (y >= top && y + height <= top + room) return;
         // In the middle, where the banner does not cover it.
         const margin = Math.max(0, (room - height) / 2);
-        scroll.current?.scrollTo({ y: Math.max(0, offset.current + y - top - margin) });
+        scroll.current?.scrollTo({ y: Math.max(0, offset.current + y - top - margin), animated });
       }),
     );
 

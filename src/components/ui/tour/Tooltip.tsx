@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { Color, Shadow, size, TOUCH_TARGET } from '@/constants';
+import { takeFocus } from '@/platform/focus';
 import { Label } from '../basics/Label';
 import { Ripple } from '../buttons/Ripple';
 import { ARROW, placeTooltip } from './placeTooltip';
@@ -18,11 +19,14 @@ type Props = {
 
 export function Tooltip({ area, target, onPrevious, onNext, onEnd, children }: Props) {
   const [height, setHeight] = useState(0);
+  const tooltip = useRef<View>(null);
+  useEffect(() => takeFocus(tooltip.current), []);
   const width = Math.min(size(320, 520), area.width - 24);
   const { isBelow, left, top, arrowLeft } = placeTooltip({ width, height }, target, area);
 
   return (
     <View
+      ref={tooltip}
       role="dialog"
       aria-modal
       aria-label="Tour"
@@ -51,7 +55,14 @@ const Button = ({ text, onPress }: { text: string; onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  tooltip: { position: 'absolute', borderRadius: 10, backgroundColor: Color.WHITE, boxShadow: Shadow.RAISED },
+  tooltip: {
+    position: 'absolute',
+    borderRadius: 10,
+    backgroundColor: Color.WHITE,
+    boxShadow: Shadow.RAISED,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
   arrow: { position: 'absolute', borderWidth: ARROW, borderColor: Color.TRANSPARENT },
   up: { top: -2 * ARROW, borderBottomColor: Color.PRIMARY },
   down: { bottom: -2 * ARROW, borderTopColor: Color.PRIMARY },

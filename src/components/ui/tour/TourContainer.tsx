@@ -80,7 +80,7 @@ export function TourStep({ name, order, text, style, children }: StepProps) {
   const view = useRef<View>(null);
   const reveal = useReveal();
   useEffect(() => {
-    steps?.set(name, { order, text, view, reveal: () => void reveal(view.current) });
+    steps?.set(name, { order, text, view, reveal: () => void reveal(view.current, false) });
     return () => void steps?.delete(name);
   }, [steps, name, order, text, reveal]);
 
