@@ -2,7 +2,7 @@
 // A surface to draw on: in a WebView on Android, as it is in a browser.
 import { type DOMImperativeFactory, type DOMProps, useDOMImperativeHandle } from 'expo/dom';
 import { type Ref, useEffect, useEffectEvent, useRef } from 'react';
-import SignaturePad from 'signature_pad';
+import SignaturePad, { type PointGroup } from 'signature_pad';
 
 /** Calls into a WebView return nothing, so the picture comes back through `onExport`. */
 export interface DrawingHandle extends DOMImperativeFactory {
@@ -14,6 +14,7 @@ type Props = {
   /** Must be created with the canvas: on Android it stays tied to the first WebView that it was given to. */
   ref: Ref<DrawingHandle>;
   label: string;
+  /** A stroke has ended. */
   onStroke: () => Promise<void>;
   /** The drawing on white, as a PNG in Base64 without prefix. */
   onExport: (base64: string) => Promise<void>;
@@ -25,18 +26,27 @@ type Props = {
 /** Pixels per point: sharp enough for print, and the same on every device. */
 const SCALE = 2;
 
+/** In points: a finger that taps moves less. */
+const LEAST_STROKE = 10;
+
+const hasMoved = ({ points }: PointGroup) =>
+  points.some(({ x, y }) => Math.hypot(x - points[0].x, y - points[0].y) > LEAST_STROKE);
+
 export default function DrawingCanvas({ ref, label, onStroke, onExport, exportsEachStroke }: Props) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const pad = useRef<SignaturePad>(null);
-  const reportStroke = useEffectEvent(() => void onStroke());
   const exportImage = () => void onExport(pad.current!.toDataURL('image/png').split(',')[1]);
-  const finishStroke = useEffectEvent(() => exportsEachStroke && exportImage());
+  const finishStroke = useEffectEvent((drawing: SignaturePad) => {
+    // A tap leaves a dot, which is no signature, yet may belong to one.
+    if (!drawing.toData().some(hasMoved)) return drawing.clear();
+    void onStroke();
+    if (exportsEachStroke) exportImage();
+  });
 
   useEffect(() => {
     const surface = canvas.current!;
     const drawing = new SignaturePad(surface, { backgroundColor: 'white', minWidth: 1, maxWidth: 3, minDistance: 2 });
-    drawing.addEventListener('beginStroke', () => reportStroke());
-    drawing.addEventListener('endStroke', () => finishStroke());
+    drawing.addEventListener('endStroke', () => finishStroke(drawing));
     pad.current = drawing;
 
     // A new size wipes a canvas.

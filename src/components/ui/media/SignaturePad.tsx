@@ -45,6 +45,14 @@ export function SignaturePad({ value, onChange, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  pad: { height: size(160, 260), overflow: 'hidden', borderWidth: 1, borderColor: Color.BORDER_NEW, borderRadius: 8 },
+  pad: {
+    height: size(160, 260),
+    // Leaves the thumb room to scroll the page.
+    marginHorizontal: size(32, 80),
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: Color.BORDER_NEW,
+    borderRadius: 8,
+  },
   reset: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: TOUCH_TARGET, paddingHorizontal: 12 },
 });
