@@ -1,4 +1,4 @@
-import { pickPictures } from './pictures';
+import { encodePictures, openPicker } from './pictures';
 
 const mockHeld = { now: 0, most: 0 };
 
@@ -18,6 +18,10 @@ jest.mock('expo-image-manipulator', () => {
 });
 
 test('picked pictures are decoded one at a time, and each context and image is released', async () => {
-  expect(await pickPictures('library', 3)).toMatchObject([{ uri: 'a' }, { uri: 'b' }, { uri: 'c' }]);
+  expect(await encodePictures(await openPicker('library', 3))).toMatchObject([
+    { uri: 'a' },
+    { uri: 'b' },
+    { uri: 'c' },
+  ]);
   expect(mockHeld).toEqual({ now: 0, most: 2 });
 });

@@ -38,14 +38,18 @@ export const asJpeg = (uri: string) => rewrite(uri, SaveFormat.JPEG, 0.7);
 export const mayUseCamera = async () => (await requestCameraPermissionsAsync()).granted;
 
 /** Gives none when the user cancels. Only a single picture can be cropped, and only on a phone. */
-export async function pickPictures(source: PictureSource, limit = 1): Promise<Picture[]> {
+export async function openPicker(source: PictureSource, limit = 1): Promise<ImagePickerAsset[]> {
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   const isSeveral = source === 'library' && limit > 1;
   const { assets } = await launch(
     isSeveral ? { allowsMultipleSelection: true, selectionLimit: limit } : { allowsEditing: true },
   );
-  // One at a time: a decoded photograph takes some 50 MB.
+  return (assets ?? []).slice(0, limit);
+}
+
+/** Takes a second or more for each. One at a time: a decoded photograph takes some 50 MB. */
+export async function encodePictures(assets: ImagePickerAsset[]): Promise<Picture[]> {
   const pictures: Picture[] = [];
-  for (const asset of (assets ?? []).slice(0, limit)) pictures.push(await encode(asset));
+  for (const asset of assets) pictures.push(await encode(asset));
   return pictures;
 }

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color, size } from '@/constants';
+import { currentRouteKey, globalNavigation, isRouteOpen } from '@/navigation/openRoute';
 import { observable } from '@/services/observable';
 import { onSignOut } from '@/services/session';
 import { Icon, type IconName } from '../basics/Icon';
@@ -8,9 +9,17 @@ import { Label } from '../basics/Label';
 import { Ripple } from '../buttons/Ripple';
 import { Sheet } from '../overlay/Sheet';
 import { SheetHeading } from '../overlay/SheetHeading';
+import { SheetIsOnTop } from '../overlay/useIsOnTop';
 
 type Source = { text: string; icon: IconName; open: () => void };
-type Question = { title: string; sources: Source[]; isOpen: boolean; answer?: Source };
+type Question = {
+  title: string;
+  sources: Source[];
+  isOpen: boolean;
+  answer?: Source;
+  /** The screen that asks. */
+  routeKey?: string;
+};
 
 const NO_QUESTION: Question = { title: '', sources: [], isOpen: false };
 const asked = observable(NO_QUESTION);
@@ -18,43 +27,50 @@ const asked = observable(NO_QUESTION);
 onSignOut(() => asked.set(NO_QUESTION));
 
 /** Asks where a picture or a file is to come from. The chosen source opens once the sheet has gone. */
-export const askSource = (title: string, sources: Source[]) => asked.set({ title, sources, isOpen: true });
+export const askSource = (title: string, sources: Source[]) =>
+  asked.set({ title, sources, isOpen: true, routeKey: currentRouteKey() });
 
-/** Draws what `askSource` asks. It stands once, at the root. */
+const onNavigation = (listener: () => void) => globalNavigation.addListener('state', listener);
+
+/** Draws what `askSource` asks. It stands once, at the root, yet waits and ends with the screen that asks. */
 export function SourceSheet() {
   const question = useSyncExternalStore(asked.subscribe, asked.get);
-  const { title, sources, isOpen, answer } = question;
+  const shownRoute = useSyncExternalStore(onNavigation, currentRouteKey);
+  const { title, sources, isOpen, answer, routeKey } = question;
   const close = () => asked.set({ ...question, isOpen: false });
   const finish = () => {
     asked.set(NO_QUESTION);
-    answer?.open();
+    if (routeKey === currentRouteKey()) answer?.open();
   };
 
+  if (routeKey && !isRouteOpen(routeKey)) return null;
   return (
-    // The key makes a question that follows at once a sheet of its own, which slides in anew.
-    <Sheet
-      key={title}
-      label={title}
-      visible={isOpen}
-      onClose={close}
-      onHidden={finish}
-      heading={<SheetHeading title={title} icon="close" iconLabel="Close" onPress={close} />}
-    >
-      <View style={styles.rows}>
-        {sources.map((source) => (
-          <Ripple
-            key={source.text}
-            style={styles.row}
-            onPress={() => asked.set({ ...question, isOpen: false, answer: source })}
-          >
-            <Icon name={source.icon} size={size(24, 36)} />
-            <Label color={Color.DARK_GREY} fontSize={size(16, 24)}>
-              {source.text}
-            </Label>
-          </Ripple>
-        ))}
-      </View>
-    </Sheet>
+    <SheetIsOnTop value={routeKey === shownRoute}>
+      {/* The key makes a question that follows at once a sheet of its own, which slides in anew. */}
+      <Sheet
+        key={title}
+        label={title}
+        visible={isOpen}
+        onClose={close}
+        onHidden={finish}
+        heading={<SheetHeading title={title} icon="close" iconLabel="Close" onPress={close} />}
+      >
+        <View style={styles.rows}>
+          {sources.map((source) => (
+            <Ripple
+              key={source.text}
+              style={styles.row}
+              onPress={() => asked.set({ ...question, isOpen: false, answer: source })}
+            >
+              <Icon name={source.icon} size={size(24, 36)} />
+              <Label color={Color.DARK_GREY} fontSize={size(16, 24)}>
+                {source.text}
+              </Label>
+            </Ripple>
+          ))}
+        </View>
+      </Sheet>
+    </SheetIsOnTop>
   );
 }
 

@@ -2,15 +2,17 @@
 import { showMessage } from '@/constants';
 import { pickFiles } from '@/platform/documents';
 import type { PickedFile, Picture } from '@/platform/PickedFile';
-import { mayUseCamera, pickPictures, type PictureSource } from '@/platform/pictures';
+import { encodePictures, mayUseCamera, openPicker, type PictureSource } from '@/platform/pictures';
 import { showAlert } from '@/services/alerts';
 import { logProblem } from '@/services/log';
+import { Actions, dispatch } from '@/store';
 import { askSource } from './SourceSheet';
 
 export const FileType = { PDF: 'application/pdf', IMAGE: 'image/*', ANY: '*/*' } as const;
 
-type One<Picked> = { onPicked: (picked: Picked) => void };
-type Several<Picked> = { limit: number; onPicked: (picked: Picked[]) => void };
+/** `onPicked` may give a promise, for what it has still to do before the picture is in the form. */
+type One<Picked> = { onPicked: (picked: Picked) => unknown };
+type Several<Picked> = { limit: number; onPicked: (picked: Picked[]) => unknown };
 /** Media types; PDF alone when left out. */
 type Types = { types?: string[] };
 
@@ -20,26 +22,33 @@ export type PictureChoice = One<Picture> & {
   onRemove?: () => void;
 };
 
-function deliver<Picked>(picking: Promise<Picked[]>, onPicked: (picked: Picked[]) => void) {
-  picking.then(
-    (picked) => picked.length > 0 && onPicked(picked),
-    (error) => logProblem('A picker failed', error),
-  );
+async function deliver<Picked>(picking: Promise<Picked[]>, onPicked: (picked: Picked[]) => unknown) {
+  const picked = await picking.catch((error) => void logProblem('A picker failed', error));
+  if (picked?.length) await onPicked(picked);
 }
 
-async function pickFrom(source: PictureSource, limit: number) {
-  if (source === 'library' || (await mayUseCamera())) return pickPictures(source, limit);
+/** The overlay shows until the work has ended: a form that is sent meanwhile would go without its picture. */
+async function holdForm(work: Promise<unknown>) {
+  dispatch(Actions.setScreenLoaderStart());
+  await work.finally(() => dispatch(Actions.setScreenLoaderFinish()));
+}
+
+async function open(source: PictureSource, limit: number) {
+  if (source === 'library' || (await mayUseCamera())) return openPicker(source, limit);
   showMessage('warn', '', "Please allow the use of the camera in your device's settings.");
   return [];
 }
 
+const pickFrom = (source: PictureSource, { limit, onPicked }: Several<Picture>) =>
+  void deliver(open(source, limit), (found) => holdForm(deliver(encodePictures(found), onPicked)));
+
 /** From one of the two, without asking which. */
-export const pictureFrom = (source: PictureSource, onPicked: (picture: Picture) => void) =>
-  deliver(pickFrom(source, 1), ([picture]) => onPicked(picture));
+export const pictureFrom = (source: PictureSource, onPicked: One<Picture>['onPicked']) =>
+  pickFrom(source, { limit: 1, onPicked: ([picture]) => onPicked(picture) });
 
 /** From the camera or the library. */
-export function choosePictures({ title, limit, onPicked }: Several<Picture> & { title: string }) {
-  const from = (source: PictureSource) => () => deliver(pickFrom(source, limit), onPicked);
+export function choosePictures({ title, ...choice }: Several<Picture> & { title: string }) {
+  const from = (source: PictureSource) => () => pickFrom(source, choice);
   askSource(title, [
     { text: 'Take Photo', icon: 'photo-camera', open: from('camera') },
     { text: 'Choose from Library', icon: 'photo-library', open: from('library') },
@@ -58,7 +67,7 @@ export function choosePicture({ title, onPicked, onRemove }: PictureChoice) {
 
 /** From the system's document picker. */
 export const chooseFiles = ({ types = [FileType.PDF], limit, onPicked }: Several<PickedFile> & Types) =>
-  deliver(pickFiles(types, limit), onPicked);
+  void deliver(pickFiles(types, limit), onPicked);
 
 export const chooseFile = ({ types, onPicked }: One<PickedFile> & Types) =>
   chooseFiles({ types, limit: 1, onPicked: ([file]) => onPicked(file) });
