@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { AlertHost, Banner, OverlayRoot, SourceSheet } from '@/components/ui';
+import { AlertHost, Banner, HoldCover, OverlayRoot, SourceSheet } from '@/components/ui';
 import { CommonStyle } from '@/constants';
 import { askedKitSection } from '@/platform/devTools';
 import { store } from '@/store';
@@ -31,6 +31,7 @@ export function AppRoot() {
                   </Suspense>
                 )}
                 <SourceSheet />
+                <HoldCover />
                 <AlertHost />
                 <Banner />
               </OverlayRoot>

@@ -1,6 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { closeCovered } from './openRoute';
 import type { ParamsOf, RouteName } from './types';
 
 /** The parameters of the screen's route. The name only tells their type. */
@@ -18,21 +17,10 @@ export function useHeaderAction(parameter: string, handler: () => void) {
   }, [navigation, parameter]);
 }
 
-/** For what follows a request: `whileOnTop(reload)` does nothing once the user has gone elsewhere. */
+/** For what follows a load: `whileOnTop(goBack)` does nothing once the user has gone elsewhere. */
 export function useWhileOnTop() {
   const navigation = useNavigation();
-  return (act: () => void, whileCovered?: () => void) => () => {
+  return (act: () => void) => () => {
     if (navigation.isFocused()) act();
-    else whileCovered?.();
   };
-}
-
-/**
- * For a form that has been sent: `leaveWhenDone(goBack)`. When a notification's screen has covered the form
- * meanwhile, it closes where it lies, or it could be sent again.
- */
-export function useLeaveWhenDone() {
-  const navigation = useNavigation();
-  const { key } = useRoute();
-  return (leave: () => void) => () => (navigation.isFocused() ? leave() : closeCovered(key));
 }

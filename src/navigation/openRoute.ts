@@ -67,12 +67,6 @@ export function closeTo<Name extends RouteName>(name: Name, ...[params]: ParamsA
   globalNavigation.dispatch(StackActions.popTo(name, params, { merge: true }));
 }
 
-/** Takes a screen out from under the others, if it is still open. */
-export function closeCovered(key: string) {
-  const target = currentStack()?.state?.key;
-  if (isRouteOpen(key)) globalNavigation.dispatch({ ...StackActions.pop(), source: key, target });
-}
-
 /** Merges parameters into a route further down the stack, without showing it. */
 export function tellRoute<Name extends RouteName>(name: Name, params: Partial<ParamsOf<Name>>) {
   for (const route of currentStack()?.state?.routes ?? []) {

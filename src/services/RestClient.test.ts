@@ -123,3 +123,27 @@ test("an ended session's late refusal does not sign out the next one", async () 
   await late.reply({ success: false, unauthorized_token: true });
   expect(API.getUserToken()).toBe('token-2');
 });
+
+test('a change without an answer may have gone through, and says where to look', async () => {
+  const change = { method: 'post', url: 'http://service/x', isChange: true, foundIn: 'the calendar' } as const;
+  const outcome = RestClient.request(change).catch((failure) => failure);
+  await settle();
+  await sent.at(-1)?.drop();
+  expect((await outcome).kind).toBe('broken');
+  expect(shown()).toEqual([expect.stringMatching(/may have gone through. Please check the calendar before/)]);
+});
+
+test('a request ends when nothing has moved for a minute, however long an upload takes', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
+  const ask = RestClient.request({ method: 'post', url: 'http://service/x', isChange: true });
+  const outcome = ask.catch((failure) => failure);
+  await jest.advanceTimersByTimeAsync(50_000);
+  const { config } = sent.at(-1)!;
+  config.onUploadProgress?.({ loaded: 1, bytes: 1, lengthComputable: true });
+  await jest.advanceTimersByTimeAsync(50_000);
+  expect(config.signal?.aborted).toBe(false);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect((await outcome).kind).toBe('broken');
+  expect(shown()).toHaveLength(1);
+});

@@ -1,8 +1,9 @@
-import axios, { AxiosError, type AxiosResponse, isAxiosError, isCancel } from 'axios';
+import axios, { AxiosError, type AxiosProgressEvent, type AxiosResponse, isAxiosError, isCancel } from 'axios';
 import { returnToLogin } from '@/navigation/openRoute';
 import { showMessage } from './banner';
 import { type Failure, isEnvelope, type ResponseEnvelope, unanswered } from './envelope';
-import { showProblemAlert, showReplyMessage } from './replyMessages';
+import { uploaded } from './hold';
+import { showNoAnswerAlert, showProblemAlert, showReplyMessage } from './replyMessages';
 import { API, endSession } from './session';
 
 export type Request = {
@@ -15,10 +16,16 @@ export type Request = {
   survivesFocus?: boolean;
   /** It survives the focus, and its failure always shows. */
   isChange?: boolean;
+  /** Where the user finds what a change has made, such as "the calendar". */
+  foundIn?: string;
 };
 
+/** In ms. Nothing has moved for so long: no answer will come. */
+const SILENCE = 60_000;
+/** In bytes. How far a smaller upload is need not be told. */
+const LONG_UPLOAD = 500_000;
+
 const http = axios.create({
-  timeout: 60_000,
   withCredentials: false,
   headers: {
     Accept: 'application/json',
@@ -56,11 +63,37 @@ function announceReply({ status, data: body }: AxiosResponse<ResponseEnvelope>) 
   forceSignOut();
 }
 
-function announceFailure(status: number) {
+function announceFailure({ status }: Failure, { isChange, foundIn }: Partial<Request>) {
   burst.errorShown = true;
   burst = { errorShown: false };
   if (status === 400) forceSignOut();
-  else showProblemAlert(status);
+  else if (isChange && !status) showNoAnswerAlert(foundIn);
+  else showProblemAlert(status ?? 0);
+}
+
+/** The signal that ends a request: when its source is cancelled, or once `restart` has not been called for a while. */
+function endingOf(source?: AbortSignal) {
+  const ending = new AbortController();
+  const cancel = () => ending.abort();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const self = {
+    signal: ending.signal,
+    isSilent: false,
+    restart() {
+      clearTimeout(timer);
+      timer = setTimeout(() => {
+        self.isSilent = true;
+        cancel();
+      }, SILENCE);
+    },
+    stop() {
+      clearTimeout(timer);
+      source?.removeEventListener('abort', cancel);
+    },
+  };
+  source?.addEventListener('abort', cancel);
+  self.restart();
+  return self;
 }
 
 /** The library's error holds the request's body and token, so only these facts are passed on. */
@@ -71,16 +104,22 @@ function failureOf(error: unknown): Failure {
 }
 
 /** Gives the envelope of every reply in the 200 range, also of a refusal. Rejects with a `Failure`. */
-async function request({ survivesFocus, isChange, headers, ...config }: Request): Promise<ResponseEnvelope> {
+async function request({ survivesFocus, isChange, foundIn, headers, ...config }: Request): Promise<ResponseEnvelope> {
   const token = API.getUserToken();
   // What becomes of an ended session's requests must not disturb, or sign out, the next one.
   const isOfThisSession = () => API.getUserToken() === token;
   const ownBurst = burst;
+  const ending = endingOf(survivesFocus || isChange ? undefined : currentCancelSource().signal);
+  const onUploadProgress = ({ loaded, total = 0 }: AxiosProgressEvent) => {
+    ending.restart();
+    if (total > LONG_UPLOAD) uploaded.set(loaded / total);
+  };
   currentRequestCount += 1;
   try {
     const reply = await http.request<ResponseEnvelope>({
       ...config,
-      signal: survivesFocus || isChange ? undefined : currentCancelSource().signal,
+      signal: ending.signal,
+      onUploadProgress: isChange ? onUploadProgress : undefined,
       headers: {
         // With this type axios would turn a form, files included, into JSON text.
         ...(config.data instanceof FormData ? {} : { 'Content-Type': 'application/json;charset=utf-8;' }),
@@ -92,11 +131,13 @@ async function request({ survivesFocus, isChange, headers, ...config }: Request)
     if (isOfThisSession()) announceReply(reply);
     return reply.data;
   } catch (error) {
-    const failure = failureOf(error);
+    const failure = ending.isSilent ? unanswered('broken') : failureOf(error);
     const isNews = isChange || !ownBurst.errorShown;
-    if (failure.kind === 'broken' && isNews && isOfThisSession()) announceFailure(failure.status ?? 0);
+    if (failure.kind === 'broken' && isNews && isOfThisSession()) announceFailure(failure, { isChange, foundIn });
     throw failure;
   } finally {
+    ending.stop();
+    if (isChange) uploaded.set(undefined);
     currentRequestCount -= 1;
   }
 }

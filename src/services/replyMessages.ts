@@ -7,6 +7,13 @@ type MessageHints = { noMessage?: boolean; genericAlertMessage?: boolean; 'messa
 export const showProblemAlert = (status: number) =>
   showAlert('', `Oppss, there was a problem, please try again ${status}`);
 
+/** The server may have stored a change whose answer was lost. Whoever sends it again blindly makes it twice. */
+export const showNoAnswerAlert = (foundIn = 'the list or record it belongs to') =>
+  showAlert(
+    '',
+    `No answer has come, but your request may have gone through. Please check ${foundIn} before you try again.`,
+  );
+
 /** Shows the server's message. The first case that applies decides, so the order matters. */
 export function showReplyMessage(status: number, { success, message, data }: ResponseEnvelope) {
   const hints = (data ?? {}) as MessageHints;

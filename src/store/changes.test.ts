@@ -1,8 +1,9 @@
 import { sent, settle } from '../../tests/support/fakeService';
 import { setSecret } from '@/platform/secrets';
 import { alerts } from '@/services/alerts';
+import { heldWork } from '@/services/hold';
 import { endSession, startSession } from '@/services/session';
-import { Actions, dispatch, sendChange } from '.';
+import { Actions, dispatch, sendChange, sendInBackground } from '.';
 import { operation } from './operation';
 
 jest.mock('@/services/log');
@@ -19,6 +20,8 @@ beforeEach(async () => {
   await startSession('token', {});
 });
 
+const isHeld = () => heldWork.get().length > 0;
+
 test('only a repeat is ignored, each change gets its outcome after a focus, and a failed one can go again', async () => {
   const heard: string[] = [];
   const tap = (id: number) =>
@@ -28,7 +31,7 @@ test('only a repeat is ignored, each change gets its outcome after a focus, and 
       () => heard.push(`${id} saved`),
       ({ kind }) => heard.push(`${id} ${kind}`),
     );
-  expect([1, 1, 2, 1].map(tap)).toEqual([true, false, true, false]);
+  [1, 1, 2, 1].forEach(tap);
   await settle();
   dispatch(Actions.cancelAllActiveRequest());
   await sent[1].reply(SUCCESS);
@@ -39,19 +42,40 @@ test('only a repeat is ignored, each change gets its outcome after a focus, and 
   expect(bodies()).toEqual([{ id: 1 }, { id: 2 }, { id: 1 }]);
 });
 
-test('the first step of a chain cannot be repeated until the last has ended', async () => {
-  const tap = () => sendChange(check, { id: 1 }, () => sendChange(save, { id: 2 }));
-  tap();
+test('the screen is held through every step of a save, and what its callback waits for', async () => {
+  let closePage = () => {};
+  const page = new Promise<void>((close) => (closePage = close));
+  sendChange(check, { id: 1 }, () => sendChange(save, { id: 2 }, () => page));
   await settle();
   await sent[0].reply(SUCCESS);
-  expect(tap()).toBe(false);
+  expect(isHeld()).toBe(true);
   await sent[1].reply(SUCCESS);
-  expect(tap()).toBe(true);
+  expect(isHeld()).toBe(true);
+  closePage();
   await settle();
+  expect(isHeld()).toBe(false);
+});
+
+test('a repeat, a message, a callback that throws, and a sign-out leave nothing held', async () => {
+  sendInBackground(say, { text: 'ok' });
+  expect(isHeld()).toBe(false);
+  const tap = () =>
+    sendChange(save, { id: 1 }, () => {
+      throw new Error();
+    });
+  tap();
+  tap();
+  await settle();
+  await sent[1].reply(SUCCESS);
+  expect(isHeld()).toBe(false);
+  sendChange(save, { id: 2 });
+  expect(isHeld()).toBe(true);
+  await endSession();
+  expect(isHeld()).toBe(false);
 });
 
 test('messages go one after the other, also the same twice and after a failure, but not after a sign-out', async () => {
-  for (const text of ['ok', 'ok', 'bye', 'never']) sendChange(say, { text });
+  for (const text of ['ok', 'ok', 'bye', 'never']) sendInBackground(say, { text });
   await settle();
   expect(sent).toHaveLength(1);
   await sent[0].drop();

@@ -1,8 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
-import { observable } from '@/services/observable';
-import { lateChanges, sendChange } from './changes';
+import { heldWork } from '@/services/hold';
+import { sendChange } from './changes';
 import type { RequestCreator } from './creators';
 import { dispatch, type RootState } from './store';
 
@@ -16,21 +15,14 @@ export const useCurrency = () => useStore((state) => state.profileReducer.defaul
 
 export const useIsLoading = () => useStore((state) => state.screenLoaderReducer.screenLoaderCount > 0);
 
-/** A request that changes something. It outlives the screen, and a repeat is ignored until its outcome shows. */
-export function useSave<Payload, Result>(request: RequestCreator<Payload, Result>) {
-  // React draws a store's news at once, and what the callback has set along with it. Left to be drawn later,
-  // a saved form would stay open to one more tap.
-  const [outcomes] = useState(() => observable(0));
-  useSyncExternalStore(outcomes.subscribe, outcomes.get);
-  const drawnAtOnce =
-    <Outcome>(callback?: (outcome: Outcome) => void) =>
-    (outcome: Outcome) => {
-      outcomes.set(outcomes.get() + 1);
-      callback?.(outcome);
-    };
-  return (...[payload, resolve, reject]: Parameters<typeof request>) =>
-    sendChange<Payload, Result>(request, payload, drawnAtOnce(resolve), drawnAtOnce(reject));
-}
+/** Whether something runs that must not be left: the whole window is covered. */
+export const useIsHeld = () => useSyncExternalStore(heldWork.subscribe, () => heldWork.get().length > 0);
+
+/** A request that changes something, for `sendChange`. */
+export const useSave =
+  <Payload, Result>(request: RequestCreator<Payload, Result>) =>
+  (...parts: Parameters<typeof request>) =>
+    sendChange<Payload, Result>(request, ...parts);
 
 /** `dispatch`, until the screen closes: a reload after its last change would replace the request of the screen on top. */
 export function useDispatchWhileOpen() {
@@ -40,11 +32,4 @@ export function useDispatchWhileOpen() {
     return () => void (isClosed.current = true);
   }, []);
   return (action: Parameters<typeof dispatch>[0]) => void (isClosed.current || dispatch(action));
-}
-
-/** Reloads the screen on top when a change succeeds whose own screen was left: it may have loaded too early. */
-export function useLateChanges(reload: () => void) {
-  const navigation = use(NavigationContext);
-  const onChange = useEffectEvent(() => navigation?.isFocused() && reload());
-  useEffect(() => lateChanges.subscribe(() => onChange()), []);
 }

@@ -1,6 +1,6 @@
 export * as Actions from './actions';
-export { afterChanges, sendChange } from './changes';
-export { useCurrency, useIsLoading, useLateChanges, useSave, useStore, useUser } from './hooks';
+export { sendChange, sendInBackground } from './changes';
+export { useCurrency, useIsHeld, useIsLoading, useSave, useStore, useUser } from './hooks';
 export { dispatch, type RootState, store } from './store';
 export { useDetail } from './useDetail';
 export { usePagedList } from './usePagedList';

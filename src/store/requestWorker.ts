@@ -51,6 +51,7 @@ export const requestWorker: Middleware = ({ dispatch }) => {
         return { failure: { kind: 'offline', message: ValidationMessage.intenetNotAvailable } };
       }
 
+      // While a change runs, the whole window is covered instead.
       if (!action.isChange) raiseLoader(operation, action);
       const reply = await send(operation, action);
       if (isReplaced(action)) return;
@@ -107,8 +108,6 @@ export const requestWorker: Middleware = ({ dispatch }) => {
   }
 
   function startChange(operation: Operation, action: RequestAction) {
-    // Before the connection is checked: no tap gets in between two steps of one save.
-    raiseLoader(operation, action);
     const end = run(operation, action, queues.get(action.type));
     if (operation.inOrder) queues.set(action.type, end);
   }

@@ -11,11 +11,12 @@ function addressOf({ path, pathId }: Operation, payload: unknown) {
 
 /** Sends an operation's request. */
 export async function send(operation: Operation, { payload, isChange }: RequestAction) {
-  const { survivesFocus } = operation;
+  const { survivesFocus, foundIn } = operation;
   const sendAs = typeof operation.sendAs === 'function' ? operation.sendAs(payload) : operation.sendAs;
   const url = addressOf(operation, payload);
   const body = operation.body ? operation.body(payload) : (payload ?? {});
-  if (sendAs === 'query') return RestClient.request({ method: 'get', url, params: body, survivesFocus, isChange });
+  if (sendAs === 'query')
+    return RestClient.request({ method: 'get', url, params: body, survivesFocus, isChange, foundIn });
   const data = sendAs === 'multipart' && body ? await toFormData(body) : body;
-  return RestClient.request({ method: 'post', url, data, survivesFocus, isChange });
+  return RestClient.request({ method: 'post', url, data, survivesFocus, isChange, foundIn });
 }

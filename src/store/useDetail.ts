@@ -39,7 +39,8 @@ export function useDetail<Payload, Answer, Shown>({ request, payload, recordOf }
   function load() {
     askedKey.current = key;
     setHeld((old) => old && { ...old, isFresh: false });
-    dispatch(request(payload, take, (failure) => wasAbandoned(failure) || leave()));
+    // What has been shown stays when it cannot be had again.
+    dispatch(request(payload, take, (failure) => wasAbandoned(failure) || held?.key === key || leave()));
   }
 
   const followPayload = useEffectEvent(() => {

@@ -2,7 +2,7 @@ import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { sameId } from '@/constants/values';
 import type { ListOf } from '@/services/envelope';
 import type { RequestCreator } from './creators';
-import { useDispatchWhileOpen, useLateChanges } from './hooks';
+import { useDispatchWhileOpen } from './hooks';
 import { pagedList, type PageSource } from './pagedList';
 
 type Settings<Query, Answer, Row> = Omit<PageSource<Row, Answer>, 'key' | 'subject' | 'ask'> & {
@@ -55,8 +55,6 @@ export function usePagedList<Query extends object, Answer, Row>(settings: Settin
     }
     list.loadMore();
   }
-
-  useLateChanges(list.reload);
 
   return {
     ...shown,

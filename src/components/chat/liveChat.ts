@@ -2,7 +2,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { CHAT_MODE } from '@/constants/config';
 import { SocketClient, type SocketMessage } from '@/services/SocketClient';
-import { Actions, sendChange } from '@/store';
+import { Actions, sendInBackground } from '@/store';
 import type { ChatMessageRecord, ChatSendPayload } from '@/store/chat/types';
 
 const tellPartner = (record: ChatMessageRecord) =>
@@ -18,7 +18,7 @@ const tellPartner = (record: ChatMessageRecord) =>
 /** `onEnd` gets the messages that were made, oldest first, or nothing after a failure. */
 export function sendToChat(payload: ChatSendPayload, onEnd: (sent?: ChatMessageRecord[]) => void) {
   const count = 'uploadConsentForm' in payload ? payload.uploadConsentForm.length : 1;
-  sendChange(
+  sendInBackground(
     Actions.sendChatMessagesWatcher,
     payload,
     ({ data }) => {

@@ -17,7 +17,7 @@ type Payment = {
 
 /**
  * Opens the provider's page. However the user comes back from it, only the server can say that the order is paid.
- * Cover the basket until this settles: a page takes a moment to show, and a stray tap could start a second order.
+ * Hold the screen until this settles: a page takes a moment to show, and a stray tap could start a second order.
  */
 export async function payOnPage({ url, orderId, askStatus, paidMessage, onPaid }: Payment) {
   const token = API.getUserToken();
@@ -25,11 +25,17 @@ export async function payOnPage({ url, orderId, askStatus, paidMessage, onPaid }
   if (!(await openPage(url))) await openOutsideUntilBack(url);
   if (API.getUserToken() !== token) return;
 
-  dispatch(
-    askStatus({ elementId: orderId }, ({ data }) => {
-      if (!isOn(data?.paymentCompleted)) return showMessage('error', 'ERROR', 'Your payment was not successful!');
-      showMessage('success', 'SUCCESS', paidMessage ?? 'Your payment was completed successfully!');
-      onPaid();
-    }),
+  const status = await new Promise<PaymentStatusRecord | undefined>((answer) =>
+    dispatch(
+      askStatus(
+        { elementId: orderId },
+        ({ data }) => answer(data ?? {}),
+        () => answer(undefined),
+      ),
+    ),
   );
+  if (!status) return;
+  if (!isOn(status.paymentCompleted)) return showMessage('error', 'ERROR', 'Your payment was not successful!');
+  showMessage('success', 'SUCCESS', paidMessage ?? 'Your payment was completed successfully!');
+  onPaid();
 }

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import type { TextInputProps } from 'react-native';
 import { type Check, EmailInput, type Form, FormInput, FormPage, PhoneInput, Screen } from '@/components/ui';
 import { size } from '@/constants';
-import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { useSave } from '@/store';
 import type { RequestCreator } from '@/store/creators';
@@ -26,10 +25,9 @@ type Props<Values extends Enquiry, Body, Answer> = {
 export function EnquiryForm<Values extends Enquiry, Body, Answer>(props: Props<Values, Body, Answer>) {
   const { form, checks, request, bodyOf, action, load, cancels, children } = props;
   const send = useSave(request);
-  const leaveWhenDone = useLeaveWhenDone();
 
   function submit() {
-    if (form.passes(checks, { banner: 'Validation' })) send(bodyOf(form.read()), leaveWhenDone(goBack));
+    if (form.passes(checks, { banner: 'Validation' })) send(bodyOf(form.read()), goBack);
   }
 
   return (

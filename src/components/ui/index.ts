@@ -79,6 +79,7 @@ export { AlertHost } from './overlay/AlertHost';
 export { Banner } from './overlay/Banner';
 export { BottomSheet, type SheetOption } from './overlay/BottomSheet';
 export { DetailSheet } from './overlay/DetailSheet';
+export { HoldCover } from './overlay/HoldCover';
 export { covered, OverlayRoot } from './overlay/Overlay';
 export { PasswordSheet } from './overlay/PasswordSheet';
 export { SearchSheet, useSearchSheet } from './overlay/SearchSheet';

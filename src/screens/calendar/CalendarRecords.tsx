@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ApiLoader, BottomSheet, CalenderView, Screen, ScrollArea, Sheet } from '@/components/ui';
 import { size } from '@/constants';
-import { Actions, dispatch, useLateChanges } from '@/store';
+import { Actions, dispatch } from '@/store';
 import { BookingEditor } from './booking/BookingEditor';
 import { BookingView } from './booking/BookingView';
 import { CalendarBar } from './CalendarBar';
@@ -23,7 +23,6 @@ export function CalendarRecords() {
   const modal = useCalendarModal(diary);
   const [link, setLink] = useState('');
   const { view } = modal;
-  useLateChanges(diary.loadMonth);
 
   function load() {
     diary.loadMonthIfStale();

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import {
   AddressBlocks,
   AmountRow,
@@ -20,9 +20,8 @@ import { isOn, showMessage, twoDecimals } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
 import { closeTo, goBack } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import type { ParamsOf } from '@/navigation/types';
 import { type Failure, wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, useLateChanges } from '@/store';
+import { Actions, dispatch } from '@/store';
 import type { CheckoutDataRecord } from '@/store/checkout/checkoutTypes';
 import { checkoutTotals } from './checkoutTotals';
 
@@ -39,13 +38,9 @@ export function Checkout() {
   const [showAllCards, setShowAllCards] = useState(false);
   const cards = useSavedCards();
   const whileOnTop = useWhileOnTop();
-  // An order that was placed under a notification's screen goes on to its payment at the return.
-  const payment = useRef<ParamsOf<typeof Routes.CART>>(undefined);
-  const goToPayment = () => closeTo(Routes.CART, payment.current);
-  const placeOrder = usePlaceOrder(Actions.performCheckoutWatcher, (paymentUrl, orderId, withAddCard) => {
-    payment.current = { paymentUrl, orderId, withAddCard };
-    whileOnTop(goToPayment)();
-  });
+  const placeOrder = usePlaceOrder(Actions.performCheckoutWatcher, (paymentUrl, orderId, withAddCard) =>
+    closeTo(Routes.CART, { paymentUrl, orderId, withAddCard }),
+  );
 
   const query = { 'item-type': itemType, 'vendor-ids': selectedItems };
   const vendors = data?.vendor_data ?? [];
@@ -62,8 +57,6 @@ export function Checkout() {
     const giveUp = (failure: Failure) => wasAbandoned(failure) || whileOnTop(() => leaveAfter(failure))();
     dispatch(Actions.checkoutFetchWatcher(query, (reply) => take(reply.data), giveUp));
   }
-  // The picker may be left before its address is saved, and the order would go to another than the one shown.
-  useLateChanges(getCheckoutData);
 
   function performCheckout(withAddCard: boolean) {
     setShowAllCards(false);
@@ -90,7 +83,7 @@ export function Checkout() {
   );
 
   return (
-    <Screen scrolls load={() => (payment.current ? goToPayment() : getCheckoutData())} footer={data && payButton}>
+    <Screen scrolls load={getCheckoutData} footer={data && payButton}>
       {data && (
         <BlockPage>
           <DeliveryOptions vendors={vendors} choices={selectedShippingData} onChange={setPicked} />

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useRef } from 'react';
 import { weekOf } from '@/components/ui';
 import { DateFormat } from '@/constants';
-import { Actions, dispatch, store, useLateChanges } from '@/store';
+import { Actions, dispatch, store } from '@/store';
 import { monthRowsOf } from '@/store/calendar/listing';
 import { screenOfNotification } from './notificationScreens';
 import { weekMarks } from './weekMarks';
@@ -60,7 +60,6 @@ export function useHomeData(onMilestones: () => void) {
   }
 
   const loadMissing = () => load({ afresh: false });
-  useLateChanges(loadMissing);
 
   return { loadMissing, refresh: () => load({ afresh: true }) };
 }

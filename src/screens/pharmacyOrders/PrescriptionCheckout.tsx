@@ -18,7 +18,7 @@ import {
 } from '@/components/checkout';
 import { FormButton, Screen } from '@/components/ui';
 import { showMessage, twoDecimals } from '@/constants';
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useParams } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions } from '@/store';
@@ -50,26 +50,21 @@ export function PrescriptionCheckout() {
     shipping: checkout.shippingAddressObj,
   });
   const [isTicked, setTicked] = useState(false);
-  const [step, setStep] = useState<'editing' | 'choosingCard' | 'placed'>('editing');
+  const [isChoosingCard, setChoosingCard] = useState(false);
   const cards = useSavedCards({
     cards: checkout.zingCards,
     chosenId: checkout.selectedZingCard?.usla_id,
     onRemoved: checkout.onCardRemoved,
   });
-  const whileOnTop = useWhileOnTop();
   const placeOrder = usePlaceOrder(Actions.prescriptionCheckoutWatcher, handBack, askForAddressIfMissing);
 
   const hasTerms = needsTerms(checkout, allowCustoms);
   const delivery = shippingOf(shipping);
 
   function handBack(...order: Parameters<OnPlaced>) {
-    setStep('placed');
-    checkout.onGoBack(...order);
-    whileOnTop(goBack)();
+    goBack();
+    return checkout.onGoBack(...order);
   }
-
-  // A notification's screen may have lain on top when the order was placed.
-  const leaveIfPlaced = () => step === 'placed' && goBack();
 
   function takeAddress(type: AddressType, address: UserAddressRecord) {
     setAddresses((old) => ({ ...old, [type]: address }));
@@ -78,13 +73,11 @@ export function PrescriptionCheckout() {
 
   function pay() {
     if (hasTerms && !isTicked) showMessage('error', 'Validation', TICK_THE_TERMS);
-    else if (step === 'editing') setStep('choosingCard');
+    else setChoosingCard(true);
   }
 
-  function performCheckout(withAddCard: boolean) {
-    if (step === 'choosingCard')
-      placeOrder(requestOf(checkout, { allowCustoms, shipping, card: cards.chosen, withAddCard }));
-  }
+  const performCheckout = (withAddCard: boolean) =>
+    placeOrder(requestOf(checkout, { allowCustoms, shipping, card: cards.chosen, withAddCard }));
 
   const payButton = (
     <ButtonBar>
@@ -93,7 +86,7 @@ export function PrescriptionCheckout() {
   );
 
   return (
-    <Screen scrolls load={leaveIfPlaced} footer={payButton}>
+    <Screen scrolls footer={payButton}>
       <BlockPage>
         <DeliveryOptions vendors={vendors} choices={shipping} onChange={setShipping} />
         <AddressBlocks {...addresses} onPicked={takeAddress} />
@@ -111,12 +104,7 @@ export function PrescriptionCheckout() {
           )}
         </Block>
       </BlockPage>
-      <CardSheet
-        visible={step === 'choosingCard'}
-        list={cards}
-        onPay={performCheckout}
-        onClose={() => step === 'choosingCard' && setStep('editing')}
-      />
+      <CardSheet visible={isChoosingCard} list={cards} onPay={performCheckout} onClose={() => setChoosingCard(false)} />
     </Screen>
   );
 }

@@ -1,6 +1,5 @@
 import { type Check, Emblem, FormInput, FormPage, Label, Screen, useForm } from '@/components/ui';
 import { Color, size } from '@/constants';
-import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Actions, dispatch, useSave, useUser } from '@/store';
 
@@ -23,14 +22,13 @@ export function ManageVerificationCode() {
   const hasCode = !!useUser()?.usr_verification_code;
   const form = useForm(NO_CODES);
   const change = useSave(Actions.changeVerificationCodeWatcher);
-  const leaveWhenDone = useLeaveWhenDone();
 
   function updateVerificationCode() {
     if (!form.passes(checksOf(hasCode), { banner: 'Validation' })) return;
     const { verificationCode, oldVerificationCode } = form.read();
     change({ 'verification-code': verificationCode, 'existing-verification-code': oldVerificationCode }, () => {
       dispatch(Actions.getProfileWatcher({}));
-      leaveWhenDone(goBack)();
+      goBack();
     });
   }
 

@@ -1,5 +1,4 @@
 import type { Id } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
@@ -13,7 +12,6 @@ export type ProductActions = ReturnType<typeof useProductActions>;
 export function useProductActions() {
   const toggle = useSave(Actions.toggleProductIntoWishlistWatcher);
   const add = useSave(Actions.addCartWatcher);
-  const whileOnTop = useWhileOnTop();
 
   return {
     toggleFavourite(product_id: Id, isFavourite: boolean, onToggled: () => void) {
@@ -26,7 +24,7 @@ export function useProductActions() {
 
     addToBasket(product: Id, quantity: number, onAdded: () => void) {
       add({ product, quantity, 'request-from': 'app' }, onAdded, ({ data }) => {
-        if (data?.verification_required) whileOnTop(openVerification)();
+        if (data?.verification_required) openVerification();
       });
     },
   };

@@ -1,9 +1,10 @@
 import { type ReactNode, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { heldWork } from '@/services/hold';
 import { observable } from '@/services/observable';
 import { Boundary } from '../basics/Boundary';
 
-export const Layer = { sheet: 0, alert: 1, banner: 2 } as const;
+export const Layer = { sheet: 0, hold: 1, alert: 2, banner: 3 } as const;
 
 type Item = { id: string; layer: number; covers: boolean; node: ReactNode };
 
@@ -43,16 +44,21 @@ export const covered = (isCovered: boolean) =>
     importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',
   }) as const;
 
+/** A tap that was on its way as the screen was held: on a phone the cover shows a moment later. */
+const heldUnder = (layer: number) => ({
+  onStartShouldSetResponderCapture: () => layer < Layer.hold && heldWork.get().length > 0,
+});
+
 export function OverlayRoot({ children }: { children: ReactNode }) {
   const all = useSyncExternalStore(items.subscribe, items.get);
   const top = all.findLastIndex((item) => item.covers);
   return (
     <View style={styles.root}>
-      <View style={styles.root} {...covered(top >= 0)}>
+      <View style={styles.root} {...covered(top >= 0)} {...heldUnder(Layer.sheet)}>
         {children}
       </View>
-      {all.map(({ id, node }, index) => (
-        <View key={id} style={[StyleSheet.absoluteFill, styles.layer]} {...covered(index < top)}>
+      {all.map(({ id, layer, node }, index) => (
+        <View key={id} style={[StyleSheet.absoluteFill, styles.layer]} {...covered(index < top)} {...heldUnder(layer)}>
           {node}
         </View>
       ))}

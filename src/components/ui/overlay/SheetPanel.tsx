@@ -6,8 +6,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Color, GENERAL_CONSTANTS, size, Tint } from '@/constants';
 import { takeFocus } from '@/platform/focus';
-import { useIsLoading } from '@/store';
-import { ApiLoader } from '../screen/ApiLoader';
+import { RequestLoader } from '../screen/ApiLoader';
 import { ScrollArea } from '../screen/ScrollArea';
 import { Shield } from '../screen/Shield';
 
@@ -124,7 +123,7 @@ export function SheetPanel({
               )}
             </Swipe>
             {footer}
-            {showsLoader && visible && <Loader />}
+            {showsLoader && visible && <RequestLoader />}
           </Animated.View>
         </View>
       </Animated.View>
@@ -133,8 +132,6 @@ export function SheetPanel({
     </>
   );
 }
-
-const Loader = () => useIsLoading() && <ApiLoader />;
 
 const RADIUS = size(16, 24);
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Color, Dimension, size, TOUCH_TARGET } from '@/constants';
-import { Actions, sendChange, store } from '@/store';
+import { Actions, sendInBackground, store } from '@/store';
 import { Label } from '../basics/Label';
 import { RoundButton } from '../buttons/RoundButton';
 import { Sheet } from '../overlay/Sheet';
@@ -13,7 +13,7 @@ type Props = { title?: string; visible: boolean; onClose: () => void };
 export function MilestoneNotificationsModal({ title, visible, onClose }: Props) {
   const heading = title || 'Congratulations!!!';
   useEffect(() => {
-    if (visible) sendChange(Actions.readNotificationsWatcher, { readAll: 1 });
+    if (visible) sendInBackground(Actions.readNotificationsWatcher, { readAll: 1 });
   }, [visible]);
 
   return (

@@ -3,8 +3,8 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CommonStyle } from '@/constants';
 import { RefreshControl } from '@/platform/Refresh';
-import { Actions, dispatch, useIsLoading } from '@/store';
-import { ApiLoader } from './ApiLoader';
+import { Actions, dispatch } from '@/store';
+import { RequestLoader } from './ApiLoader';
 import { ScrollArea } from './ScrollArea';
 
 type Props = {
@@ -63,12 +63,10 @@ export function Screen({
         <View style={[styles.fixed, style]}>{children}</View>
       )}
       {footer}
-      {showsLoader && isFocused && <Loader />}
+      {showsLoader && isFocused && <RequestLoader />}
     </View>
   );
 }
-
-const Loader = () => useIsLoading() && <ApiLoader />;
 
 const styles = StyleSheet.create({
   // Were it a flex box, a browser would lay the whole content out again at each letter.

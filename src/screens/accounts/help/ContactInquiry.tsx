@@ -10,7 +10,6 @@ import {
 } from '@/components/ui';
 import { size } from '@/constants';
 import { SitePage } from '@/constants/config';
-import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { openOutside } from '@/services/links';
 import { Actions, useSave, useUser } from '@/store';
@@ -26,13 +25,12 @@ export function ContactInquiry() {
     country: phoneCountryOf(),
   });
   const send = useSave(Actions.contactInquiryWatcher);
-  const leaveWhenDone = useLeaveWhenDone();
 
   const submitInquiry = () => {
     if (!form.passes(inquiryChecks)) return;
     // The server takes no calling code.
     const { country, ...inquiry } = form.read();
-    send(inquiry, leaveWhenDone(goBack));
+    send(inquiry, goBack);
   };
 
   const openSupportGuide = () => void openOutside(SitePage.SUPPORT_GUIDE);

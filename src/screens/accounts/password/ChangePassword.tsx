@@ -1,5 +1,4 @@
 import { PasswordInput, useForm } from '@/components/ui';
-import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Actions, useSave } from '@/store';
 import { changePasswordChecks, passesWithStrongPassword } from '../accountChecks';
@@ -9,12 +8,11 @@ import { NewPasswordFields } from './NewPasswordFields';
 export function ChangePassword() {
   const form = useForm({ oldPassword: '', password: '', confirmPassword: '' });
   const change = useSave(Actions.changePasswordWatcher);
-  const leaveWhenDone = useLeaveWhenDone();
 
   const resetPassword = () => {
     if (!passesWithStrongPassword(form, changePasswordChecks)) return;
     const { password, oldPassword } = form.read();
-    change({ password, 'old-password': oldPassword }, leaveWhenDone(goBack));
+    change({ password, 'old-password': oldPassword }, goBack);
   };
 
   return (

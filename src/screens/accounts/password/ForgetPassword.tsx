@@ -1,5 +1,4 @@
 import { EmailInput, rule, useForm } from '@/components/ui';
-import { useWhileOnTop } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, useSave } from '@/store';
@@ -8,15 +7,11 @@ import { StepScreen } from '../StepScreen';
 export function ForgetPassword() {
   const form = useForm({ email: '' });
   const askForCode = useSave(Actions.forgotPasswordWatcher);
-  const whileOnTop = useWhileOnTop();
 
   const submit = () => {
     if (!form.passes([rule('email', 'email')])) return;
     const { email } = form.read();
-    askForCode(
-      { email },
-      whileOnTop(() => openRoute(Routes.VERIFY_FORGET_PASSWORD_CODE, { email })),
-    );
+    askForCode({ email }, () => openRoute(Routes.VERIFY_FORGET_PASSWORD_CODE, { email }));
   };
 
   return (

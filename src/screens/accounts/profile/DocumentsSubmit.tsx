@@ -11,7 +11,6 @@ import {
   useForm,
 } from '@/components/ui';
 import { Color, size } from '@/constants';
-import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Actions, useSave } from '@/store';
 import { useFreshProfile } from '@/store/accounts/useFreshProfile';
@@ -28,11 +27,10 @@ export function DocumentsSubmit() {
   const [identity, setIdentity] = useField(form, 'identity');
   const { load, isLoaded } = useFreshProfile((user) => form.set(withStored(form.read(), user)));
   const save = useSave(Actions.updateDocumentDataWatcher);
-  const leaveWhenDone = useLeaveWhenDone();
 
   const submit = () => {
     if (!form.passes(documentsChecks, { banner: 'ERROR' })) return;
-    const send = () => save(documentsRequestOf(form.read()), leaveWhenDone(goBack));
+    const send = () => save(documentsRequestOf(form.read()), goBack);
     // An empty field must not wipe out a stored number that the user has never seen.
     if (isLoaded || registrationNo) send();
     else load(send);

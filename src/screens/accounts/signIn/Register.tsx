@@ -12,7 +12,6 @@ import {
 } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { SitePage } from '@/constants/config';
-import { useWhileOnTop } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { PLATFORM_NAME } from '@/platform/device';
@@ -28,12 +27,11 @@ const UNASKED = { dob: '', user_country: '', user_country_code: '', phone_no_cou
 export function Register() {
   const form = useForm<Registration>({ fname: '', lname: '', email: '', password: '', agreeTermsAndConditions: false });
   const register = useSave(Actions.registerWatcher);
-  const whileOnTop = useWhileOnTop();
 
   const submit = () => {
     if (!passesWithStrongPassword(form, registerChecks)) return;
     const { fname, lname, email, password } = form.read();
-    const verify = whileOnTop(() => openRoute(Routes.VERIFY_EMAIL_CODE, { email }));
+    const verify = () => openRoute(Routes.VERIFY_EMAIL_CODE, { email });
     register({ ...UNASKED, fname, lname, email, password, os: PLATFORM_NAME }, verify, ({ data }) => {
       if (data?.email_exists) verify();
     });

@@ -8,7 +8,7 @@ import { type Id, sameId, size, USER_TYPE } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';
-import { Actions, dispatch, sendChange, usePagedList, useUser } from '@/store';
+import { Actions, dispatch, sendInBackground, usePagedList, useUser } from '@/store';
 import { hasRole } from '@/store/accounts/user';
 import type { ChatMessageRecord } from '@/store/chat/types';
 import { Bubble } from './Bubble';
@@ -36,7 +36,7 @@ function Conversation({
   });
 
   const isOwn = (message: ChatMessageRecord) => sameId(message.pcm_from_id, user?.usr_id);
-  const markRead = () => sendChange(Actions.markChatMessageReadWatcher, { to_usr_id: partnerId });
+  const markRead = () => sendInBackground(Actions.markChatMessageReadWatcher, { to_usr_id: partnerId });
 
   function load() {
     if (!user) dispatch(Actions.getProfileWatcher({}));

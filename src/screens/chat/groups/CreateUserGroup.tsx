@@ -11,7 +11,7 @@ import {
   useForm,
 } from '@/components/ui';
 import type { Id } from '@/constants';
-import { useLeaveWhenDone, useParams } from '@/navigation/hooks';
+import { useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
@@ -40,7 +40,6 @@ function StoredGroup({ elementId }: { elementId: Id }) {
 function Editor({ form, members, elementId }: { form: Form<GroupValues>; members: Members; elementId?: Id }) {
   const candidates = usePickList(groupCandidateSource);
   const save = useSave(Actions.createUserGroupsWatcher);
-  const leaveWhenDone = useLeaveWhenDone();
   const roomHeight = useRef(0);
 
   function load() {
@@ -62,10 +61,7 @@ function Editor({ form, members, elementId }: { form: Form<GroupValues>; members
     if (!form.passes(groupChecks(members.count), IN_BANNER)) return;
     const group_name = form.read().name;
     members.withAllIds((selected_users) =>
-      save(
-        { 'request-from': 'app', group_name, selected_users, elementId },
-        leaveWhenDone(() => closeTo(Routes.USER_GROUPS)),
-      ),
+      save({ 'request-from': 'app', group_name, selected_users, elementId }, () => closeTo(Routes.USER_GROUPS)),
     );
   }
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { FormInput, FormPage, Label, NoteBox, PickOne, Screen, useForm } from '@/components/ui';
 import { Color, size } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
 import { Actions, usePickList, useSave } from '@/store';
 import { userGroupSource } from '@/store/chat/pickSources';
 import { IN_BANNER, textChecks, type TextValues } from './groupChecks';
@@ -16,7 +15,7 @@ export function SendUserGroupMessage() {
     onLoaded: (_, data) => setBalance(data?.promotional_balance ?? 0),
   });
   const send = useSave(Actions.sendUserGroupMessageWatcher);
-  const reload = useWhileOnTop()(() => groups.load());
+  const reload = () => groups.load();
 
   function submit() {
     if (!form.passes(textChecks, IN_BANNER)) return;

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, FormButton, IconButton, Label, NoteBox, PagedList, Ripple, Screen } from '@/components/ui';
 import { Color, type Id, size } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
@@ -13,7 +12,6 @@ const openEditor = (elementId?: Id) => openRoute(Routes.CREATE_USER_GROUP, { ele
 /** A prescriber's groups of practitioners. */
 export function UserGroups() {
   const deleteGroup = useSave(Actions.deleteUserGroupWatcher);
-  const whileOnTop = useWhileOnTop();
   const list = usePagedList({
     request: Actions.getUserGroupsWatcher,
     query: { search: '' },
@@ -22,9 +20,7 @@ export function UserGroups() {
   });
 
   const askToDelete = (elementId: Id) =>
-    askYesOrNo('Warning', 'Are you sure you want to remove this group?', () =>
-      deleteGroup({ elementId }, whileOnTop(list.reload)),
-    );
+    askYesOrNo('Warning', 'Are you sure you want to remove this group?', () => deleteGroup({ elementId }, list.reload));
 
   const renderRow = ({ ug_id, ug_name, users_count }: UserGroupRecord) => (
     <Card>

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { BlockPage } from '@/components/checkout';
 import { BottomSheet, FormButton, IconButton, Screen } from '@/components/ui';
 import { Color, isOn, size } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
 import { Actions, useSave } from '@/store';
 import type { AddressType, UserAddressRecord } from '@/store/checkout/addressTypes';
 import { AddressRows } from './AddressRows';
@@ -20,12 +19,10 @@ export function AddressList() {
   const [showsMenu, setShowsMenu] = useState(false);
   const setDefaultAddress = useSave(Actions.setDefaultAddressWatcher);
   const removeAddress = useSave(Actions.removeAddressWatcher);
-  const whileOnTop = useWhileOnTop();
   const address_id = sheet.chosen?.usr_adrs_id ?? 0;
 
   const reload = () => book.fetchAddresses();
-  const setAsDefault = (address_type: AddressType) =>
-    setDefaultAddress({ address_id, address_type }, whileOnTop(reload));
+  const setAsDefault = (address_type: AddressType) => setDefaultAddress({ address_id, address_type }, reload);
 
   function openMenu(address: UserAddressRecord) {
     sheet.selectAddress(address);

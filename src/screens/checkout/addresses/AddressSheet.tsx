@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { FormButton, Sheet, useForm } from '@/components/ui';
-import { useWhileOnTop } from '@/navigation/hooks';
 import { Actions, useSave } from '@/store';
 import type { UserAddressRecord } from '@/store/checkout/addressTypes';
 import { sheetChecks } from './addressChecks';
@@ -35,7 +34,6 @@ export function useAddressSheet(counties: County[]) {
 export function AddressSheet({ of, onSaved }: { of: ReturnType<typeof useAddressSheet>; onSaved: () => void }) {
   const { form, chosen } = of;
   const updateAddress = useSave(Actions.updateAddressWatcher);
-  const whileOnTop = useWhileOnTop();
   const title = chosen ? 'Edit Address' : 'Add Address';
   const close = () => of.setVisible(false);
 
@@ -43,7 +41,7 @@ export function AddressSheet({ of, onSaved }: { of: ReturnType<typeof useAddress
     if (!form.passes(sheetChecks, { alert: 'Error' })) return;
     const finish = () => {
       close();
-      whileOnTop(onSaved)();
+      onSaved();
     };
     updateAddress(addressRequestOf(form.read(), chosen), finish, close);
   }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckBox, FormPage, Heading, phoneCountryOf, Screen, useForm } from '@/components/ui';
 import { Color, isOn, size } from '@/constants';
-import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Actions, useSave, useUser } from '@/store';
 import type { AddressBookRecord, UserAddressRecord } from '@/store/checkout/addressTypes';
@@ -21,7 +20,6 @@ export function Addresses() {
   const shipping = useForm(blankAddress(phoneCountryOf()));
   const [isSame, setSame] = useState(true);
   const updateAddress = useSave(Actions.updateAddressWatcher);
-  const leaveWhenDone = useLeaveWhenDone();
 
   function updateDetails(record: AddressBookRecord, counties: County[]) {
     const valuesOf = (address: UserAddressRecord) =>
@@ -48,7 +46,7 @@ export function Addresses() {
         'shipping-same-as-billing': isSame ? 1 : 0,
         'request-from': 'app',
       },
-      leaveWhenDone(goBack),
+      goBack,
     );
   }
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { BlockHeading, BlockPage, ButtonBar } from '@/components/checkout';
 import { CheckBox, FormButton, Screen } from '@/components/ui';
 import { Color, type Id, sameId, showMessage } from '@/constants';
-import { useLeaveWhenDone, useParams } from '@/navigation/hooks';
+import { useParams } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, useSave } from '@/store';
@@ -18,7 +18,6 @@ export function SavedAddresses() {
   const book = useAddressBook();
   const sheet = useAddressSheet(book.stateList);
   const setDefaultAddress = useSave(Actions.setDefaultAddressWatcher);
-  const leaveWhenDone = useLeaveWhenDone();
 
   function load() {
     setTickedId(selectedAddressId);
@@ -36,7 +35,7 @@ export function SavedAddresses() {
     setDefaultAddress({ address_id: tickedId, address_type: addressType }, () => {
       // Also when the user has left meanwhile: the caller must show the address that the server will use.
       if (ticked) onGoBack?.(ticked);
-      leaveWhenDone(goBack)();
+      goBack();
     });
   }
 

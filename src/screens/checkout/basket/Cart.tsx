@@ -1,13 +1,14 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { BlockHeading, BlockPage, BlockText, ButtonBar, payOnPage } from '@/components/checkout';
-import { ApiLoader, EmptyText, FormButton, InputText, LoadFailed, Screen, ScrollArea } from '@/components/ui';
+import { EmptyText, FormButton, InputText, LoadFailed, Screen, ScrollArea } from '@/components/ui';
 import { Color, type Id, sameId, showMessage, size, twoDecimals } from '@/constants';
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { RefreshControl } from '@/platform/Refresh';
 import { askYesOrNo } from '@/services/alerts';
+import { holdScreen } from '@/services/hold';
 import { Actions, useCurrency, useSave } from '@/store';
 import { basketTotal, hasTooMany, isTicked, saveRequestOf } from './basketRules';
 import { SellerBlock } from './SellerBlock';
@@ -24,29 +25,26 @@ export function Cart() {
   const { cartList, selectedItems, notes, status } = basket;
   // The payment stays in the parameters, so this alone keeps its page from opening again.
   const handledOrderId = useRef<Id>(undefined);
-  const [isPaying, setPaying] = useState(false);
   const updateCart = useSave(Actions.updateCartWatcher);
   const removeItem = useSave(Actions.removeCartWatcher);
-  const whileOnTop = useWhileOnTop();
 
   function load() {
     basket.reload();
     if (!paymentUrl || !orderId || sameId(orderId, handledOrderId.current)) return;
     handledOrderId.current = orderId;
-    setPaying(true);
-    void payOnPage({
-      url: paymentUrl,
-      orderId,
-      askStatus: Actions.orderCheckPaymentStatusWatcher,
-      paidMessage: withAddCard ? 'Your card has been added and payment was completed successfully!' : undefined,
-      onPaid: whileOnTop(() => openRoute(Routes.PRODUCT, { orderId })),
-    }).finally(() => setPaying(false));
+    void holdScreen(
+      payOnPage({
+        url: paymentUrl,
+        orderId,
+        askStatus: Actions.orderCheckPaymentStatusWatcher,
+        paidMessage: withAddCard ? 'Your card has been added and payment was completed successfully!' : undefined,
+        onPaid: () => openRoute(Routes.PRODUCT, { orderId }),
+      }),
+    );
   }
 
   const remove = (elementId: Id) =>
-    askYesOrNo('Basket', 'Are you sure you want to delete this item?', () =>
-      removeItem({ elementId }, whileOnTop(basket.reload)),
-    );
+    askYesOrNo('Basket', 'Are you sure you want to delete this item?', () => removeItem({ elementId }, basket.reload));
 
   function save(onSaved?: () => void) {
     if (hasTooMany(cartList)) showMessage('error', 'Warning', TOO_MANY);
@@ -55,8 +53,7 @@ export function Cart() {
   }
 
   function checkOut() {
-    if (selectedItems.length > 0)
-      save(whileOnTop(() => openRoute(Routes.CHECKOUT, { itemType: 'normal', selectedItems })));
+    if (selectedItems.length > 0) save(() => openRoute(Routes.CHECKOUT, { itemType: 'normal', selectedItems }));
   }
 
   const buttons = (
@@ -75,16 +72,7 @@ export function Cart() {
   );
 
   return (
-    <Screen
-      load={load}
-      showsLoader={!isPaying}
-      footer={
-        <>
-          {buttons}
-          {isPaying && <ApiLoader />}
-        </>
-      }
-    >
+    <Screen load={load} footer={buttons}>
       <View style={styles.summary}>
         <BlockText align="center" color={Color.GREY} fontSize={size(12, 19)}>
           Disclaimer : Purchases from separate sellers incurs separate shipping costs.

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type Id, isOn, sameId } from '@/constants';
 import { listOf, wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, useLateChanges } from '@/store';
+import { Actions, dispatch } from '@/store';
 import type { BasketRecord } from '@/store/checkout/basketTypes';
 import { type Seller, sellersOf, toggled } from './basketRules';
 
@@ -35,7 +35,6 @@ export function useBasket() {
   }
 
   const reload = () => load(1);
-  useLateChanges(reload);
 
   return {
     cartList,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useForm } from '@/components/ui';
 import type { Id } from '@/constants';
-import { Actions, useSave } from '@/store';
+import { Actions, sendInBackground } from '@/store';
 import type { EmailText } from './EmailSheet';
 
 const NO_TEXT: EmailText = { subject: '', message: '' };
@@ -11,9 +11,6 @@ export function useClientMessages() {
   // The text belongs to the screen: it stays until it has been sent, also for another client.
   const emailForm = useForm(NO_TEXT);
   const [running, setRunning] = useState(0);
-  const sendEmail = useSave(Actions.sendClientPromotionalEmailWatcher);
-  const forward = useSave(Actions.clientForwardMedicalWatcher);
-  const sendToPrescriber = useSave(Actions.clientSendMedicalToPrescriberWatcher);
 
   const end = () => setRunning((count) => count - 1);
   const countIf = (hasStarted: boolean) => hasStarted && setRunning((count) => count + 1);
@@ -25,15 +22,23 @@ export function useClientMessages() {
       if (emailForm.read() === text) emailForm.set(NO_TEXT);
       end();
     };
-    countIf(sendEmail({ clients: [clientId], ...text, 'request-from': 'app' }, onSent, end));
+    countIf(
+      sendInBackground(
+        Actions.sendClientPromotionalEmailWatcher,
+        { clients: [clientId], ...text, 'request-from': 'app' },
+        onSent,
+        end,
+      ),
+    );
   }
 
   return {
     isSending: running > 0,
     emailForm,
     email,
-    forwardToClient: (elementId: Id) => countIf(forward({ elementId }, end, end)),
+    forwardToClient: (elementId: Id) =>
+      countIf(sendInBackground(Actions.clientForwardMedicalWatcher, { elementId }, end, end)),
     forwardToPrescriber: (elementId: Id, prescriber_id: Id) =>
-      countIf(sendToPrescriber({ elementId, prescriber_id }, end, end)),
+      countIf(sendInBackground(Actions.clientSendMedicalToPrescriberWatcher, { elementId, prescriber_id }, end, end)),
   };
 }

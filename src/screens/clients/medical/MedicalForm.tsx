@@ -10,11 +10,10 @@ import {
   SignatureField,
 } from '@/components/ui';
 import type { Id } from '@/constants';
-import { useHeaderAction, useLeaveWhenDone, useParams } from '@/navigation/hooks';
+import { useHeaderAction, useParams } from '@/navigation/hooks';
 import { closeTo, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, useSave, useStore } from '@/store';
-import { outdateHub } from '../directory/useClientList';
 import { loadBeforeSaving } from '../loadBeforeSaving';
 import { ContactFields, FIVE_PICTURES, PersonFields } from '../record/BasicFields';
 import { askToForwardMedicalForm } from './askToForward';
@@ -31,7 +30,6 @@ function Editor({ elementId }: { elementId: Id }) {
   const { form, load, isLoaded } = useMedicalRecord(elementId);
   const saveForm = useSave(Actions.createClientWatcher);
   const forward = useSave(Actions.clientForwardMedicalWatcher);
-  const leaveWhenDone = useLeaveWhenDone();
   useHeaderAction('initForwardMedicalForm', () => askToForwardMedicalForm(() => forward({ elementId })));
 
   function doSaveMedicalForm() {
@@ -39,10 +37,8 @@ function Editor({ elementId }: { elementId: Id }) {
     const questions = heldQuestions();
     if (!form.passes(medicalChecks(questions), { banner: 'Validation', fields: true, onlyFirst: true, clears: 'soon' }))
       return;
-    outdateHub();
-    saveForm(
-      medicalRequestOf(elementId, form.read(), questions),
-      leaveWhenDone(() => closeTo(Routes.DASHBOARD)),
+    saveForm(medicalRequestOf(elementId, form.read(), questions), () =>
+      closeTo(Routes.DASHBOARD, { refreshList: true }),
     );
   }
 

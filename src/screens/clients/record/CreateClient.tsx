@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FormInput, FormPage, PasswordSheet, PictureStrip, Screen, useForm } from '@/components/ui';
 import { type Id, size } from '@/constants';
-import { useLeaveWhenDone, useParams } from '@/navigation/hooks';
+import { useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, usePickList, useSave, useUser } from '@/store';
@@ -26,7 +26,6 @@ function Card({ elementId }: { elementId: Id }) {
   const [isAskingPassword, setAskingPassword] = useState(false);
   const needsPassword = guardsClients(useUser()) && !!elementId;
   const saveClient = useSave(Actions.createClientWatcher);
-  const leaveWhenDone = useLeaveWhenDone();
 
   const getClientDetails = () =>
     dispatch(
@@ -46,17 +45,17 @@ function Card({ elementId }: { elementId: Id }) {
 
   // A new client's card gives way to the medical form: left beneath it, it could create the client again.
   function leave(newId?: Id) {
+    outdateHub();
     if (!elementId && newId) closeTo(Routes.MEDICAL_FORM, { elementId: newId });
-    else closeTo(Routes.DASHBOARD, { refreshList: true });
+    else closeTo(Routes.DASHBOARD);
   }
 
   function doCreateClient() {
     if (!form.passes(cardChecks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'onEdit' })) return;
     const values = form.read();
-    outdateHub();
     saveClient(
       cardRequestOf(elementId, { ...values, client_group: groups.idsToSave(values.client_group) }),
-      ({ data }) => leaveWhenDone(() => leave(data?.element?.cl_dt_id))(),
+      ({ data }) => leave(data?.element?.cl_dt_id),
     );
   }
 

@@ -1,4 +1,4 @@
-import { useLeaveWhenDone, useParams } from '@/navigation/hooks';
+import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { useUser } from '@/store';
 import type { ClientRouteParams } from '@/store/clients/types';
@@ -14,6 +14,5 @@ export function AddConsentFormFull() {
 function NewForm({ client }: { client: Partial<ClientRouteParams> }) {
   const consent = useConsentForm('full', { client });
   const user = useUser();
-  const leaveWhenDone = useLeaveWhenDone();
-  return <ConsentPage consent={consent} saving={{ kind: 'full', user }} onDone={leaveWhenDone(toDashboard)} />;
+  return <ConsentPage consent={consent} saving={{ kind: 'full', user }} onDone={toDashboard} />;
 }

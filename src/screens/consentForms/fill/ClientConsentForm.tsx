@@ -13,7 +13,7 @@ import {
   Toggle,
   useField,
 } from '@/components/ui';
-import { useLeaveWhenDone, useParams } from '@/navigation/hooks';
+import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { Actions, useSave, useUser } from '@/store';
@@ -41,13 +41,14 @@ function FormToSend({ client }: { client: Partial<ClientRouteParams> }) {
   const [isHandedIn, setHandedIn] = useState(!!client.clientId);
   const [isWriting, setWriting] = useState(false);
   const sendToClient = useSave(Actions.sendConsentFormToClientWatcher);
-  const leaveWhenDone = useLeaveWhenDone();
 
   function send() {
     setWriting(false);
     if (!consent.passes(sendChecks)) return;
-    announceClient(form.read().clientId);
-    sendToClient(sendBodyOf(form.read(), user), leaveWhenDone(toDashboard));
+    sendToClient(sendBodyOf(form.read(), user), () => {
+      announceClient(form.read().clientId);
+      toDashboard();
+    });
   }
 
   return (

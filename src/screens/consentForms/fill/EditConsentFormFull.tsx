@@ -1,4 +1,4 @@
-import { useLeaveWhenDone, useParams } from '@/navigation/hooks';
+import { useParams } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';
@@ -13,11 +13,10 @@ export function EditConsentFormFull() {
 
 function StoredForm({ elementId, duplicateElement, onGoBack, onSaving }: ParamsOf<'EditConsentFormFull'>) {
   const consent = useConsentForm('edit', { elementId, isDuplicate: duplicateElement });
-  const leaveWhenDone = useLeaveWhenDone();
 
   function leave() {
     onGoBack?.();
-    leaveWhenDone(goBack)();
+    goBack();
   }
 
   return (

@@ -9,7 +9,7 @@ import { closeTo, goBack, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { type ElementOf, type Failure, type ResponseEnvelope, wasAbandoned } from '@/services/envelope';
-import { Actions, afterChanges, dispatch, usePickList, useUser } from '@/store';
+import { Actions, dispatch, usePickList, useUser } from '@/store';
 import { isPartner } from '@/store/accounts/user';
 import type { ClientRouteParams } from '@/store/clients/types';
 import type { FilledConsentFormRecord } from '@/store/consentForms/types';
@@ -23,7 +23,7 @@ import { type Kind, KINDS } from './kinds';
 
 export const toDashboard = () => closeTo(Routes.DASHBOARD);
 
-/** A client who was typed in joins the directory. The hub is told before the request, as the user may leave. */
+/** A client who was typed in joins the directory. The hub is told. */
 export const announceClient = (clientId: Id) => !Number(clientId) && tellRoute(Routes.DASHBOARD, { refreshList: true });
 
 const FIELDS_CAME_LATE = 'Some fields have only just loaded. Please check the form and try again.';
@@ -89,7 +89,7 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
   /** At each focus, whatever has not arrived yet. */
   function load() {
     if (!user) dispatch(Actions.getProfileWatcher({}));
-    if (awaitedId) afterChanges(whileOnTop(() => getConsentFormDetails(awaitedId)));
+    if (awaitedId) getConsentFormDetails(awaitedId);
     if (!templates.isLoaded) templates.load();
     if (rules.startsWithClinics && !practice.clinics.isLoaded) practice.clinics.load();
     if (!customisation.isLoaded) customisation.load();

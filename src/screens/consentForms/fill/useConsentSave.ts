@@ -12,9 +12,9 @@ export function useConsentSave(form: ConsentForm, map: FacialMap) {
   const sendPictures = useSave(Actions.consentFormImageUploadWatcher);
 
   function saveConsentForm(saving: Saving, onSaved: () => void) {
-    announceClient(form.read().clientId);
     const save = () =>
       void sendRecord(saveBodyOf(saving, form.read()), ({ data }) => {
+        announceClient(form.read().clientId);
         form.set({ elementId: form.read().elementId || data.element.elementId });
         onSaved();
       });

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cardStyles, DetailRow, FormButton, Label, Screen } from '@/components/ui';
 import { size } from '@/constants';
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
-import { Actions, dispatch, useCurrency, useDetail, useLateChanges, useSave } from '@/store';
+import { Actions, dispatch, useCurrency, useDetail, useSave } from '@/store';
 import type { FinanceOrderRecord, OrderTotalInfo } from '@/store/finance/types';
 import { CodeWindow } from './CodeWindow';
 import { type OrderChange, UpdateOrderSheet } from './UpdateOrderSheet';
@@ -29,8 +29,6 @@ export function FinanceOrderDetail() {
   const confirm = useSave(Actions.financeOrderConfirmWatcher);
   const cancel = useSave(Actions.financeOrderCancelWatcher);
   const updateTotal = useSave(Actions.financeOrderUpdateTotalWatcher);
-  const reload = useWhileOnTop()(load);
-  useLateChanges(load);
 
   const isWaiting = order?.status === 'PRE_BOOKING';
   const canChange = isWaiting && OWN_SOURCES.includes(order.requestSentFrom ?? '');
@@ -47,7 +45,7 @@ export function FinanceOrderDetail() {
   function update(change: OrderChange) {
     const onUpdated = () => {
       close();
-      reload();
+      load();
     };
     updateTotal({ orderId: order_id, loanRequestId: totalInfo.loanRequest?.flr_id ?? 0, ...change }, onUpdated, close);
   }
@@ -55,7 +53,7 @@ export function FinanceOrderDetail() {
   const askToCancel = () =>
     showAlert('Warning', 'Are you sure you want to cancel this order?', [
       { text: 'No' },
-      { text: 'Yes', onPress: () => cancel({ order_id }, reload) },
+      { text: 'Yes', onPress: () => cancel({ order_id }, load) },
     ]);
 
   return (
@@ -75,7 +73,7 @@ export function FinanceOrderDetail() {
       <CodeWindow
         visible={sheet === 'code'}
         onClose={close}
-        onConfirm={(confirmation_code) => confirm({ order_id, confirmation_code }, reload)}
+        onConfirm={(confirmation_code) => confirm({ order_id, confirmation_code }, load)}
       />
       <UpdateOrderSheet visible={sheet === 'update'} info={totalInfo} onClose={close} onUpdate={update} />
     </Screen>

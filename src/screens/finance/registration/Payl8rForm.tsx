@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { FormPage, Label, NoteBox, Screen, useForm } from '@/components/ui';
 import { size } from '@/constants';
-import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { Actions, dispatch, useSave, useUser } from '@/store';
+import { Actions, useSave, useUser } from '@/store';
 import { useFreshProfile } from '@/store/accounts/useFreshProfile';
 import { loanChecks } from './loanChecks';
 import { LoanFields } from './LoanFields';
@@ -15,12 +14,12 @@ export function Payl8rForm() {
   // The bank details are never kept on the device, so only a fresh profile has them.
   const { load, isLoaded } = useFreshProfile((user) => form.set(withStored(form.read(), user)));
   const save = useSave(Actions.lsSubmitWatcher);
-  const leaveWhenDone = useLeaveWhenDone();
+  const refreshProfile = useSave(Actions.getProfileWatcher);
 
   function submit() {
     if (!form.passes(loanChecks, { banner: 'Validation' })) return;
     // The screen beneath depends on the new status.
-    save(submissionOf(form.read()), () => dispatch(Actions.getProfileWatcher({}, leaveWhenDone(goBack))));
+    save(submissionOf(form.read()), () => refreshProfile({}, goBack));
   }
 
   return (

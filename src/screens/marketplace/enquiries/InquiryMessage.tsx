@@ -6,7 +6,7 @@ import { CircleImageView, EmptyText, IconButton, InputText, Label, Screen } from
 import { Color, sameId, showMessage, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
-import { Actions, useDetail, useLateChanges, useSave, useUser } from '@/store';
+import { Actions, useDetail, useSave, useUser } from '@/store';
 
 /** While its course waits for approval, a thread can only be read. */
 const CLOSED = ['submitted', 'edit-submitted'];
@@ -22,7 +22,6 @@ export function InquiryMessage() {
     payload: { elementId },
     recordOf: (reply) => reply.data?.element,
   });
-  useLateChanges(detail.load);
   const course = detail.record?.training;
   const newestFirst = [...(detail.record?.messages ?? [])].reverse();
   const isClosed = CLOSED.includes(course?.trn_status ?? '');

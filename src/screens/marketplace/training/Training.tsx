@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { RatingSheet } from '@/components/reviews';
 import { CountryGate, PagedList, Screen, SearchField } from '@/components/ui';
 import { size } from '@/constants';
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { Actions, usePagedList } from '@/store';
 import type { TrainingCourseRecord } from '@/store/marketplace/types';
@@ -20,7 +20,6 @@ export const Training = () => (
 
 function Courses() {
   const { categoryId } = useParams(Routes.TRAINING);
-  const whileOnTop = useWhileOnTop();
   const [search, setSearch] = useState('');
   // The course stays while its sheet slides out.
   const [reviews, setReviews] = useState<{ course: TrainingCourseRecord; visible: boolean }>();
@@ -30,8 +29,7 @@ function Courses() {
     pageOf: (reply) => reply.data,
     idOf: (course) => course.trn_id,
   });
-  // Emptied while it is covered, the list loads again at its next focus.
-  const rating = useCourseRating(whileOnTop(list.reload, list.clear));
+  const rating = useCourseRating(list.reload);
   useEnquiriesButton(list.firstAnswer);
   const hasSheet = reviews?.visible || rating.sheet.visible;
 

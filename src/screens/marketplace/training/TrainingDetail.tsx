@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ProviderLogo } from '@/components/providers';
 import { FormButton, Label, Screen } from '@/components/ui';
 import { Color, Dimension, sameId, size } from '@/constants';
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, useDetail, useUser } from '@/store';
@@ -16,7 +16,6 @@ import { IconLine } from './IconLine';
 export function TrainingDetail() {
   const { elementId } = useParams(Routes.TRAINING_DETAIL);
   const user = useUser();
-  const whileOnTop = useWhileOnTop();
   const [isRating, setRating] = useState(false);
   const detail = useDetail({
     request: Actions.trainingFetchWatcher,
@@ -29,7 +28,7 @@ export function TrainingDetail() {
   function noteReview() {
     // The button goes also when another screen has come on top meanwhile.
     detail.patch({ training_user_review_id: null });
-    whileOnTop(detail.load)();
+    detail.load();
   }
 
   return (

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useForm } from '@/components/ui';
 import type { Id } from '@/constants';
-import { useLeaveWhenDone } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { showAlert } from '@/services/alerts';
 import { Actions, dispatch, store, useSave, useUser } from '@/store';
@@ -21,7 +20,6 @@ export function useApplication(companyId: Id) {
   const form = useForm(start);
   const [stored, setStored] = useState<Stored>();
   const save = useSave(Actions.saveCardReaderApplicationWatcher);
-  const leaveWhenDone = useLeaveWhenDone();
 
   /** After a failed load the record can come late. What was entered meanwhile stays. */
   function fill(values: ApplicationValues) {
@@ -44,7 +42,7 @@ export function useApplication(companyId: Id) {
 
   function confirm(loaded: Stored) {
     if (!form.passes(applicationChecks, { banner: 'Validation' })) return;
-    const send = () => save(applicationRequestOf(form.read(), loaded, companyId), leaveWhenDone(goBack));
+    const send = () => save(applicationRequestOf(form.read(), loaded, companyId), goBack);
     showAlert('Warning', WARNING, [{ text: 'OK', onPress: send }, { text: 'Cancel' }]);
   }
 

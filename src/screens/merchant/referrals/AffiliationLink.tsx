@@ -6,7 +6,7 @@ import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo, showAlert } from '@/services/alerts';
 import { copyLink } from '@/services/copyLink';
-import { Actions, dispatch, useCurrency, useLateChanges, useSave, useUser } from '@/store';
+import { Actions, dispatch, useCurrency, useSave, useUser } from '@/store';
 import type { CommissionAnswer } from '@/store/merchant/types';
 
 const ABOUT = [
@@ -24,7 +24,6 @@ export function AffiliationLink() {
   const requestPayout = useSave(Actions.affiliationPayoutRequestWatcher);
 
   const load = () => dispatch(Actions.affilitionAmountWatcher({}, ({ data }) => setCommission(data)));
-  useLateChanges(load);
 
   function askForPayout() {
     if (Number(total) > 0 && Number(total) >= Number(threshold)) {

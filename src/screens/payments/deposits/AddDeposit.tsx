@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ExistingClient } from '@/components/clients/ExistingClient';
 import { EmailInput, FormInput, FormPage, PickOne, Screen, useForm } from '@/components/ui';
-import { useLeaveWhenDone } from '@/navigation/hooks';
 import { closeTo, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, type Choice, pickListOf, usePickList, useSave } from '@/store';
@@ -12,7 +11,6 @@ import { depositChecks, depositRequestOf, NEW_DEPOSIT } from './depositForm';
 export function AddDeposit() {
   const form = useForm(NEW_DEPOSIT);
   const submit = useSave(Actions.submitDirectDepositWatcher);
-  const leaveWhenDone = useLeaveWhenDone();
   const [expiries, setExpiries] = useState<Choice[]>([]);
   const clinics = usePickList(clinicSource, {
     query: { 'send-direct-deposit-expire-options': true },
@@ -24,13 +22,11 @@ export function AddDeposit() {
 
   function send() {
     if (!form.passes(depositChecks, { banner: 'Validation' })) return;
-    tellRoute(Routes.DEPOSIT, { refreshList: true });
-    // A client who was typed in may join the directory.
-    if (!form.read().clientId) tellRoute(Routes.DASHBOARD, { refreshList: true });
-    submit(
-      depositRequestOf(form.read()),
-      leaveWhenDone(() => closeTo(Routes.DEPOSIT)),
-    );
+    submit(depositRequestOf(form.read()), () => {
+      // A client who was typed in may join the directory.
+      if (!form.read().clientId) tellRoute(Routes.DASHBOARD, { refreshList: true });
+      closeTo(Routes.DEPOSIT, { refreshList: true });
+    });
   }
 
   return (

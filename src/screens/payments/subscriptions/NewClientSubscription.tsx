@@ -5,7 +5,7 @@ import { ClinicField, TreatmentsField } from '@/components/treatments/ClinicTrea
 import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
 import { EmailInput, FormInput, FormPage, PickOne, Screen, TourContainer, TourStep, useForm } from '@/components/ui';
 import { shortAmount } from '@/constants';
-import { useLeaveWhenDone, useParams } from '@/navigation/hooks';
+import { useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, usePickList, useSave, useUser } from '@/store';
@@ -35,7 +35,6 @@ export function NewClientSubscription() {
   const practice = useClinicTreatments(form, { choosesOnlyClinic: true, priceText: shortAmount });
   const intervals = usePickList(intervalSource);
   const submit = useSave(Actions.clientSubscriptionSendWatcher);
-  const leaveWhenDone = useLeaveWhenDone();
 
   function load() {
     if (!intervals.isLoaded) intervals.load();
@@ -44,10 +43,7 @@ export function NewClientSubscription() {
 
   function send() {
     if (!form.passes(subscriptionChecks, { banner: 'Validate' })) return;
-    submit(
-      subscriptionRequestOf(form.read()),
-      leaveWhenDone(() => closeTo(Routes.CLIENT_SUBSCRIPTIONS)),
-    );
+    submit(subscriptionRequestOf(form.read()), () => closeTo(Routes.CLIENT_SUBSCRIPTIONS));
   }
 
   return (

@@ -1,9 +1,8 @@
 import { ActivityIndicator } from 'react-native';
 import { BlockHeading, BlockPage, ButtonBar, RedNote, ShopMessages } from '@/components/checkout';
 import { DetailsSheet, useRequestDetails } from '@/components/prescriptions';
-import { ApiLoader, EmptyText, FormButton, Screen, ScrollArea } from '@/components/ui';
+import { EmptyText, FormButton, Screen, ScrollArea } from '@/components/ui';
 import { Color, sameId, showMessage, size, twoDecimals } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { RefreshControl } from '@/platform/Refresh';
@@ -29,7 +28,6 @@ export function PrescriptionCart() {
   const information = useRequestDetails();
   const items = useRequestDetails();
   const archive = useSave(Actions.prescriptionRequestsArchiveWatcher);
-  const whileOnTop = useWhileOnTop();
 
   const { cart, status } = basket;
   const sellers = sellersOf(cart);
@@ -42,10 +40,12 @@ export function PrescriptionCart() {
   }
 
   const initiateArchiveProcess = ({ id }: Entry) =>
-    askYesOrNo('Warning', 'Are you sure you want archive this prescription request?', () => {
-      markStatusListStale();
-      archive({ elementId: id }, whileOnTop(basket.refreshList));
-    });
+    askYesOrNo('Warning', 'Are you sure you want archive this prescription request?', () =>
+      archive({ elementId: id }, () => {
+        markStatusListStale();
+        basket.refreshList();
+      }),
+    );
 
   function toggle(entry: Entry, part: Part) {
     const elements = toggled(cart.elements, entry, part);
@@ -70,11 +70,7 @@ export function PrescriptionCart() {
   );
 
   return (
-    <Screen
-      load={basket.onFocus}
-      showsLoader={!checkout.isPaying}
-      footer={checkout.isPaying ? <ApiLoader /> : checkoutBar}
-    >
+    <Screen load={basket.onFocus} footer={checkoutBar}>
       <ScrollArea
         refreshControl={<RefreshControl refreshing={status === 'refreshing'} onRefresh={basket.refreshList} />}
         onEndReached={basket.loadMore}

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { askForAddressIfMissing, payOnPage, usePlaceOrder } from '@/components/checkout';
-import { GENERAL_CONSTANTS, type Id } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
+import { useState } from 'react';
+import { askForAddressIfMissing, type OnPlaced, payOnPage, usePlaceOrder } from '@/components/checkout';
+import { GENERAL_CONSTANTS } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions } from '@/store';
@@ -14,52 +13,39 @@ const AFTER_SCREEN = AFTER_SHEET + 1000;
 
 const CARD_ADDED = 'New card has been added and your payment was completed successfully!';
 
-type Payment = { url: string; orderId: Id; withAddCard: boolean; redirectToOrder: boolean; wait: number };
-
 /** Takes a prepared checkout through the card sheet or the checkout screen, and on to the payment page. */
 export function useBasketCheckout(basket: PrescriptionBasket) {
   const { cart, cards } = basket;
   const allowCustoms = isSet(cart.allow_customs);
   /** The one in the card sheet, which is open while there is one. */
   const [prepared, setPrepared] = useState<PreparedCheckout>();
-  /** An order whose page is about to open, or is open. */
-  const [payment, setPayment] = useState<Payment>();
-  const whileOnTop = useWhileOnTop();
 
-  function awaitPage(placed: Payment) {
-    basket.clearTicks();
-    setPrepared(undefined);
-    setPayment(placed);
-  }
+  const payAfter =
+    (wait: number, redirectToOrder: boolean): OnPlaced =>
+    async (url, orderId, withAddCard) => {
+      basket.clearTicks();
+      setPrepared(undefined);
+      await new Promise((resolve) => setTimeout(resolve, wait));
+      await payOnPage({
+        url,
+        orderId,
+        askStatus: Actions.prescriptionOrderCheckPaymentStatusWatcher,
+        paidMessage: withAddCard ? CARD_ADDED : undefined,
+        onPaid() {
+          markStatusListStale();
+          if (redirectToOrder) openRoute(Routes.PRESCRIPTION_ORDER);
+          else basket.refreshList();
+        },
+      });
+    };
 
   const placeOrder = usePlaceOrder(
     Actions.prescriptionCheckoutWatcher,
-    (url, orderId, withAddCard) =>
-      awaitPage({ url, orderId, withAddCard, redirectToOrder: !!prepared?.redirectToOrder, wait: AFTER_SHEET }),
+    payAfter(AFTER_SHEET, !!prepared?.redirectToOrder),
     askForAddressIfMissing,
   );
 
-  const openPage = useEffectEvent(({ url, orderId, withAddCard, redirectToOrder }: Payment) => {
-    void payOnPage({
-      url,
-      orderId,
-      askStatus: Actions.prescriptionOrderCheckPaymentStatusWatcher,
-      paidMessage: withAddCard ? CARD_ADDED : undefined,
-      onPaid() {
-        markStatusListStale();
-        basket.reloadOnReturn();
-        whileOnTop(redirectToOrder ? () => openRoute(Routes.PRESCRIPTION_ORDER) : basket.refreshList)();
-      },
-    }).finally(() => setPayment(undefined));
-  });
-  useEffect(() => {
-    if (!payment) return;
-    const timer = setTimeout(() => openPage(payment), payment.wait);
-    return () => clearTimeout(timer);
-  }, [payment]);
-
   function redirectToPrescriptionCheckoutIfNeeded(checkout: PreparedCheckout) {
-    if (payment) return;
     if (checkout.checkoutCartVendors.length === 0) return setPrepared(checkout);
     basket.keepOnReturn();
     openRoute(Routes.PRESCRIPTION_CHECKOUT, {
@@ -71,8 +57,7 @@ export function useBasketCheckout(basket: PrescriptionBasket) {
       allowCustoms,
       billingAddressObj: cart.billing,
       shippingAddressObj: cart.shipping,
-      onGoBack: (url, orderId, withAddCard) =>
-        awaitPage({ url, orderId, withAddCard, redirectToOrder: checkout.redirectToOrder, wait: AFTER_SCREEN }),
+      onGoBack: payAfter(AFTER_SCREEN, checkout.redirectToOrder),
       onAddressPicked: (type, address) => basket.patch({ [type]: address }),
       onCardRemoved: cards.drop,
     });
@@ -80,7 +65,6 @@ export function useBasketCheckout(basket: PrescriptionBasket) {
 
   return {
     prepared,
-    isPaying: !!payment,
     start: redirectToPrescriptionCheckoutIfNeeded,
     close: () => setPrepared(undefined),
     performCheckout(withAddCard: boolean) {

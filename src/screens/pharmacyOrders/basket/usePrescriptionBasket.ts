@@ -5,7 +5,7 @@ import { goBack, openRoute, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { type Failure, listOf, wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, useLateChanges } from '@/store';
+import { Actions, dispatch } from '@/store';
 import type { PrescriptionCartRecord } from '@/store/pharmacyOrders/types';
 import { isSet, withoutTicks } from '../paymentRules';
 
@@ -47,7 +47,6 @@ export function usePrescriptionBasket() {
   }
 
   const refreshList = () => getCartList('refreshing');
-  useLateChanges(refreshList);
 
   return {
     cart,
@@ -60,7 +59,6 @@ export function usePrescriptionBasket() {
     },
     /** Call it before opening a screen from which the user should come back to the same ticks. */
     keepOnReturn: () => void (doNotReloadOnFocus.current = true),
-    reloadOnReturn: () => void (doNotReloadOnFocus.current = false),
     /** The basket is one page, so only an empty one asks again. */
     loadMore() {
       if (cart.elements.length === 0 && status === 'settled') getCartList('loadingMore');

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import Svg, { Path } from 'react-native-svg';
 import { FloatingAdd, PagedList, Screen, SearchField, SwitchCard, useForm } from '@/components/ui';
 import { Color, normalize, sameId } from '@/constants';
@@ -12,7 +12,6 @@ export function AftercareTemplate() {
   const [search, setSearch] = useState('');
   const [forwardedId, setForwardedId] = useState<number>();
   const [isEditing, setEditing] = useState(false);
-  const wasClosedByUser = useRef(false);
   const draft = useForm(NEW_DRAFT);
   const save = useSave(Actions.aftercareTemplateSaveWatcher);
   const list = usePagedList({
@@ -28,34 +27,25 @@ export function AftercareTemplate() {
   function switchRow(template: AftercareTemplateRecord, isShown: boolean) {
     const id = template.aftcr_dc_id;
     const show = (shown: AftercareTemplateRecord) => list.patch((row) => (row.aftcr_dc_id === id ? shown : row));
-    const isSent = save(
+    show({ ...template, aftcr_dc_status: isShown ? 'active' : 'hidden' });
+    save(
       saveBodyOf({ ...draftOf(template), isShown }),
       ({ data }) => replaceRows(id, data.element),
       () => show(template),
     );
-    if (isSent) show({ ...template, aftcr_dc_status: isShown ? 'active' : 'hidden' });
   }
 
   function openEditor(values: AftercareDraft) {
     draft.set(values);
-    wasClosedByUser.current = false;
     setEditing(true);
   }
 
-  function closeEditor() {
-    wasClosedByUser.current = true;
-    setEditing(false);
-  }
-
   function saveDraft() {
-    const values = draft.read();
     save(
-      saveBodyOf(values),
-      ({ data }) => {
+      saveBodyOf(draft.read()),
+      () => {
         setEditing(false);
-        // Whoever has gone back to the list keeps their place in it. A new template has no row to replace.
-        if (wasClosedByUser.current && values.id) replaceRows(values.id, data.element);
-        else list.reload();
+        list.reload();
       },
       () => setEditing(false),
     );
@@ -80,7 +70,7 @@ export function AftercareTemplate() {
         endSpace={normalize(80)}
       />
       <FloatingAdd label="Add aftercare template" onAddClick={() => openEditor(NEW_DRAFT)} />
-      <AftercareEditor form={draft} visible={isEditing} onSave={saveDraft} onClose={closeEditor} />
+      <AftercareEditor form={draft} visible={isEditing} onSave={saveDraft} onClose={() => setEditing(false)} />
       <ForwardSheet templateId={forwardedId} onClose={() => setForwardedId(undefined)} />
     </Screen>
   );

@@ -14,8 +14,10 @@ export function ClinicPicture({ form }: { form: Form<ClinicValues> }) {
 
   const remove = () => {
     if (picked) return setPicked(undefined);
-    tellRoute(Routes.CLINICS, { refreshList: true });
-    removeStored({ elementId: form.read().elementId }, (clinic) => setStoredUrl(clinic.profilePictureUrl));
+    removeStored({ elementId: form.read().elementId }, (clinic) => {
+      setStoredUrl(clinic.profilePictureUrl);
+      tellRoute(Routes.CLINICS, { refreshList: true });
+    });
   };
 
   return (

@@ -22,11 +22,12 @@ export function Clinics() {
     idOf: (clinic) => clinic.cln_id,
   });
 
-  const remove = (elementId: Id) => {
-    // The clinic's treatments go with it.
-    tellRoute(Routes.LIST_TREATMENTS, { refreshList: true });
-    deleteClinic({ elementId }, () => list.remove((clinic) => clinic.cln_id === elementId));
-  };
+  const remove = (elementId: Id) =>
+    deleteClinic({ elementId }, () => {
+      list.remove((clinic) => clinic.cln_id === elementId);
+      // The clinic's treatments go with it.
+      tellRoute(Routes.LIST_TREATMENTS, { refreshList: true });
+    });
 
   const askToDelete = (elementId: Id) =>
     askYesOrNo('Delete Clinic', 'Are you sure you want to delete this clinic?', () => remove(elementId));

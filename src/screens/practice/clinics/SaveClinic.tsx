@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { EmailInput, FormInput, FormPage, PhoneInput, Screen, useForm } from '@/components/ui';
 import type { Id } from '@/constants';
-import { useLeaveWhenDone, useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useParams, useWhileOnTop } from '@/navigation/hooks';
 import { closeTo, goBack, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { type Failure, wasAbandoned } from '@/services/envelope';
@@ -24,7 +24,6 @@ function Editor({ elementId }: { elementId: Id }) {
   const saveClinic = useSave(Actions.clinicSaveWatcher);
   const cardMachine = useCardMachineOffer();
   const whileOnTop = useWhileOnTop();
-  const leaveWhenDone = useLeaveWhenDone();
 
   const fill = (clinic: ClinicForm) => {
     form.set(clinicValuesOf(clinic));
@@ -41,8 +40,10 @@ function Editor({ elementId }: { elementId: Id }) {
     cardMachine.lookUp();
   };
 
-  // The list comes first, so that no answer to the offer leaves a saved clinic in the form.
   const leave = () => {
+    // That list names the clinic too.
+    tellRoute(Routes.LIST_TREATMENTS, { refreshList: true });
+    // First, so that no answer to the offer leaves a saved clinic in the form.
     closeTo(Routes.CLINICS, { refreshList: true });
     cardMachine.offer();
   };
@@ -51,10 +52,7 @@ function Editor({ elementId }: { elementId: Id }) {
     // Else a blank form could go out in place of a clinic that is still on its way.
     if (!isLoaded) return;
     if (!form.passes(clinicChecks, { fields: true, banner: 'Validation' })) return;
-    // Both lists name the clinic. They are told now, as the user may leave before the answer comes.
-    tellRoute(Routes.CLINICS, { refreshList: true });
-    tellRoute(Routes.LIST_TREATMENTS, { refreshList: true });
-    saveClinic(clinicRequestOf(form.read()), leaveWhenDone(leave));
+    saveClinic(clinicRequestOf(form.read()), leave);
   };
 
   return (

@@ -10,7 +10,7 @@ import {
 } from '@/components/ui';
 import { Color, type Id, sameId, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
-import { closeTo, tellRoute } from '@/navigation/openRoute';
+import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { useStore } from '@/store';
 import { FormPicture } from './FormPicture';
@@ -32,11 +32,7 @@ function TemplateEditor({ elementId }: { elementId?: Id }) {
 
   const addQuestion = () => form.set({ questions: withNewQuestion(form.read().questions) });
 
-  const save = () => {
-    // Now, as the user may leave before the answer comes.
-    tellRoute(Routes.CONSENT_FORM_LIST, { refreshList: true });
-    saveConsentForm(showList, form.read().categoryId);
-  };
+  const save = () => saveConsentForm(showList, form.read().categoryId);
 
   return (
     <Screen scrolls load={load} isFresh={isLoaded}>

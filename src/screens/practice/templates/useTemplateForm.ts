@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useForm } from '@/components/ui';
 import type { Id } from '@/constants';
-import { useLeaveWhenDone } from '@/navigation/hooks';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, dispatch, useSave } from '@/store';
 import { templateChecks } from './templateChecks';
@@ -12,7 +11,6 @@ export function useTemplateForm(elementId: Id | undefined) {
   const form = useForm(NEW_TEMPLATE);
   const [isLoaded, setLoaded] = useState(elementId === undefined);
   const saveOnServer = useSave(Actions.addConsentFormQuestionsWatcher);
-  const leaveWhenDone = useLeaveWhenDone();
 
   function load() {
     if (elementId === undefined) return;
@@ -35,7 +33,7 @@ export function useTemplateForm(elementId: Id | undefined) {
     const { formName, disclaimerText, questions } = form.read();
     saveOnServer(
       { elementId, name: formName, content: disclaimerText, questions: questions.map(({ text }) => text), category_id },
-      leaveWhenDone(leave),
+      leave,
     );
   }
 

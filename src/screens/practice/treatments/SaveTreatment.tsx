@@ -1,7 +1,7 @@
 import { FormInput, FormPage, PickMany, PickOne, runChecks, Screen, useForm } from '@/components/ui';
 import { showMessage, size } from '@/constants';
-import { useLeaveWhenDone, useParams } from '@/navigation/hooks';
-import { closeTo, tellRoute } from '@/navigation/openRoute';
+import { useParams } from '@/navigation/hooks';
+import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';
 import { Actions, usePickList, useSave, useUser } from '@/store';
@@ -27,7 +27,6 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
   const templates = usePickList(templateSource);
   const aftercare = usePickList(aftercareSource);
   const saveTreatment = useSave(Actions.treatmentUpdateWatcher);
-  const leaveWhenDone = useLeaveWhenDone();
   const isNew = !params.elementId;
 
   const load = () => {
@@ -43,9 +42,7 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
     const request = treatmentRequestOf(form.read(), { clinics, timings, templates, aftercare });
     const { first: missing } = runChecks(choiceChecks(isPartner(user)), request);
     if (missing) return showMessage('error', 'Validation', missing);
-    // Now, as the user may leave before the answer comes.
-    tellRoute(Routes.LIST_TREATMENTS, { refreshList: true });
-    saveTreatment(request, leaveWhenDone(showList));
+    saveTreatment(request, showList);
   };
 
   return (

@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { ApiLoader, Label, PagedList, Screen, SearchField } from '@/components/ui';
 import { Color, size } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
 import { Actions, dispatch, store, usePagedList } from '@/store';
 import type { ConnectionStatus, ConnectRequestRecord } from '@/store/prescribers/types';
 import { type Control, PartyCard } from '../PartyCard';
@@ -46,7 +45,6 @@ export function ConnectionList({
   });
 
   // A list that was left must not take the request away from the one on top.
-  const reloadAfterChange = useWhileOnTop()(list.reload);
 
   function loadAll() {
     load?.();
@@ -87,7 +85,7 @@ export function ConnectionList({
             picture={row.profile_image}
             lines={showsHoliday && row.holiday_readable_date ? [`Holiday: ${row.holiday_readable_date}`] : []}
             onOpen={() => openProfile(row.connect_other_prescriber_id)}
-            controls={controlsOf(row, reloadAfterChange)}
+            controls={controlsOf(row, list.reload)}
             style={styles.card}
           />
         )}

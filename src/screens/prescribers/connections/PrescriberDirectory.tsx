@@ -5,7 +5,7 @@ import { size } from '@/constants';
 import { openRoute, reopenRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo, showAlert } from '@/services/alerts';
-import { Actions, dispatch, useLateChanges, useSave, useStore, useUser } from '@/store';
+import { Actions, dispatch, useSave, useStore, useUser } from '@/store';
 import type { ConnectRequestRecord } from '@/store/prescribers/types';
 import type { Control } from '../PartyCard';
 import { ConnectionList } from './ConnectionList';
@@ -60,7 +60,6 @@ export function PrescriberDirectory() {
 }
 
 function RequestButtons() {
-  useLateChanges(loadCounts);
   const waiting = useStore((state) => state.prescriberReducer.prescriberNotificationData?.connectRequestsCount) || 0;
   return (
     <TourContainer runsOnceAs="PrescriberDirectory" style={styles.buttons}>

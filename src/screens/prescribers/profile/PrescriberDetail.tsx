@@ -5,7 +5,7 @@ import { isOn, size, USER_TYPE } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { Actions, useDetail, useLateChanges, useUser } from '@/store';
+import { Actions, useDetail, useUser } from '@/store';
 import { hasRole } from '@/store/accounts/user';
 import { outsiderOf } from '../standing';
 import { usePractitionerActions } from '../usePractitionerActions';
@@ -27,7 +27,6 @@ export function PrescriberDetail() {
     recordOf: (reply) => reply.data?.element,
   });
   const { ratingSheet, rate, askToConnect } = usePractitionerActions(load);
-  useLateChanges(load);
 
   const prescriberName = profile?.full_name || undefined;
   useEffect(() => tellRoute(Routes.PRESCRIBER_DETAIL, { prescriberName }), [prescriberName]);

@@ -1,4 +1,3 @@
-import { useLeaveWhenDone } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import type { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
@@ -8,9 +7,8 @@ type Target = typeof Routes.NON_REGISTERED_PRESCRIBER_DASHBOARD | typeof Routes.
 
 /** What follows an accepted application: the server's answer, and on "Ok" the way to `target`. */
 export function useLeaving(target: Target) {
-  const leaveWhenDone = useLeaveWhenDone();
   return ({ message = '' }: { message?: string }) => {
     dispatch(Actions.getProfileWatcher({}));
-    leaveWhenDone(() => showAlert('Info', message, [{ text: 'Ok', onPress: () => closeTo(target) }]))();
+    showAlert('Info', message, [{ text: 'Ok', onPress: () => closeTo(target) }]);
   };
 }

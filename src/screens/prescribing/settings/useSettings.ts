@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useForm } from '@/components/ui';
-import { useWhileOnTop } from '@/navigation/hooks';
-import { Actions, dispatch, useLateChanges, useSave } from '@/store';
+import { Actions, dispatch, useSave } from '@/store';
 import type { PrescriberSettingsSavePayload } from '@/store/prescribing/types';
 import { type Occupations, occupationsOf } from '../profile/occupations';
 import { blankValues, type Values } from '../profile/values';
@@ -21,7 +20,6 @@ export function useSettings({ ownList, checks, bodyOf }: Settings) {
   const [occupations, setOccupations] = useState<Occupations>();
   const send = useSave(Actions.prescriberSaveSettingsWatcher);
   const removeStoredPicture = useSave(Actions.removeProfilePictureWatcher);
-  const whileOnTop = useWhileOnTop();
 
   const load = () =>
     dispatch(
@@ -31,12 +29,11 @@ export function useSettings({ ownList, checks, bodyOf }: Settings) {
         form.set(settingsValuesOf(data.element ?? {}, lists[ownList], form.read()));
       }),
     );
-  useLateChanges(load);
 
   function save() {
     // The body replaces the whole record, with the e-sign code and all else that the form does not show.
     if (!occupations) load();
-    else if (passesSettings(form, checks)) send(bodyOf(form.read()), whileOnTop(load));
+    else if (passesSettings(form, checks)) send(bodyOf(form.read()), load);
   }
 
   return {

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, IconButton, Label, PagedList, Screen } from '@/components/ui';
 import { Color, CommonStyle, type Id, size } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, usePagedList, useSave, useCurrency } from '@/store';
 import { TextColumns } from '../TextColumns';
@@ -9,7 +8,6 @@ import { TextColumns } from '../TextColumns';
 export function PaidPrescriptionFees() {
   const currency = useCurrency();
   const refund = useSave(Actions.refundPrescriptionFeesWatcher);
-  const whileOnTop = useWhileOnTop();
   const list = usePagedList({
     request: Actions.paidPrescriptionFeesListingWatcher,
     query: {},
@@ -18,9 +16,7 @@ export function PaidPrescriptionFees() {
   });
 
   const askToRefund = (elementId: Id) =>
-    askYesOrNo('Warning', 'Are you sure you want to refund this fee?', () =>
-      refund({ elementId }, whileOnTop(list.reload)),
-    );
+    askYesOrNo('Warning', 'Are you sure you want to refund this fee?', () => refund({ elementId }, list.reload));
 
   return (
     <Screen load={list.reload} showsLoader={list.showsLoader}>

@@ -1,6 +1,5 @@
 import { useRequestDetails } from '@/components/prescriptions';
 import { isOn, showMessage } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
 import { openRoute, reopenRoute, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
@@ -47,10 +46,8 @@ export function useSection(query: Omit<RequestListRequest, 'page'>) {
       void (section === 'all' && page <= 2 && dispatch(Actions.prescriptionDashboardDataWatcher({}))),
   });
 
-  // A list that was left must not take the request away from the one on top.
-  const whileOnTop = useWhileOnTop();
   const confirmed = (question: string, save: typeof archive, then: () => void) => (row: Row) =>
-    askYesOrNo('Warning', question, () => save({ elementId: row.id }, whileOnTop(then)));
+    askYesOrNo('Warning', question, () => save({ elementId: row.id }, then));
 
   const hasRequests = section === 'all' || section === 'archived';
   const taps: Record<RowAction, (row: Row) => void> = {

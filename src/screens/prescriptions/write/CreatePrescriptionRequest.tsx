@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Screen, useForm } from '@/components/ui';
-import { useLeaveWhenDone, useParams } from '@/navigation/hooks';
-import { closeTo, tellRoute } from '@/navigation/openRoute';
+import { useParams } from '@/navigation/hooks';
+import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { Actions, dispatch, useStore, useUser } from '@/store';
@@ -27,7 +27,6 @@ function Writing({ params }: { params: Params }) {
   const form = useForm(newPrescription(params));
   const [cascade] = useState(() => createCascade(form, params));
   const [showVerificationModal, setShowVerificationModal] = useState(false);
-  const leaveWhenDone = useLeaveWhenDone();
   const gate = user && writingGateOf(user, own);
   const mayWrite = !!user && !gate;
 
@@ -43,10 +42,7 @@ function Writing({ params }: { params: Params }) {
     return cascade.suspend;
   }, [cascade, isFocused, mayWrite]);
 
-  function leave() {
-    tellRoute(Routes.PRESCRIPTION_REQUESTS, { reloadData: true });
-    leaveWhenDone(() => closeTo(Routes.PRESCRIPTION_REQUESTS, { clientId: undefined, reloadData: true }))();
-  }
+  const leave = () => closeTo(Routes.PRESCRIPTION_REQUESTS, { clientId: undefined, reloadData: true });
 
   function initiateCreatePrescription() {
     const askForCode = () => setShowVerificationModal(true);

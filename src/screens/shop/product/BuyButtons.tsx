@@ -1,6 +1,5 @@
 import { FormButton } from '@/components/ui';
 import { Color, isOn } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
 import { openRoute, reopenRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
@@ -22,7 +21,6 @@ export function BuyButtons({ product, quantity, onStatusChanged, onAskPrescriber
   const mayBuy = isOn(useUser()?.allow_add_to_cart);
   const { addToBasket } = useProductActions();
   const askForApproval = useSave(Actions.prescriberPharmaciesRequestResubmitWatcher);
-  const whileOnTop = useWhileOnTop();
 
   function run(action: BasketAction) {
     if (action === 'verify') return openVerification();
@@ -30,11 +28,7 @@ export function BuyButtons({ product, quantity, onStatusChanged, onAskPrescriber
     const { prd_id, prd_vnd_id = 0, vendor } = product;
     switch (action) {
       case 'add':
-        return addToBasket(
-          prd_id,
-          quantity,
-          whileOnTop(() => openRoute(Routes.CART)),
-        );
+        return addToBasket(prd_id, quantity, () => openRoute(Routes.CART));
       case 'register':
         return openRoute(Routes.PRESCRIBER_REGISTRATION);
       case 'askPharmacy':

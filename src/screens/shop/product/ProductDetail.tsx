@@ -4,7 +4,7 @@ import { ProductRequestSheet, useProductRequest } from '@/components/prescriptio
 import { BottomNavigation, TAB_BAR_ROOM } from '@/components/shop';
 import { Screen } from '@/components/ui';
 import { type Id, isOn, size } from '@/constants';
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, useDetail } from '@/store';
 import type { ProductReviewRecord, ShopSearchSuggestion } from '@/store/shop/types';
@@ -20,7 +20,6 @@ import { AddReviewSheet, AllReviewsSheet, ReportSheet } from './sheets';
 export function ProductDetail() {
   const { elementId } = useParams(Routes.PRODUCT_DETAIL);
   const search = useSearchBox();
-  const whileOnTop = useWhileOnTop();
   // A product that was picked in the search box shows until the page is left.
   const [suggestedId, setSuggestedId] = useState<Id>();
   const [quantity, setQuantity] = useState(1);
@@ -34,7 +33,7 @@ export function ProductDetail() {
   });
   const page = detail.record;
   const request = useProductRequest(page?.product);
-  const reload = whileOnTop(detail.load);
+  const reload = detail.load;
   const closeSheet = () => setSheet(undefined);
 
   function show(id?: Id) {

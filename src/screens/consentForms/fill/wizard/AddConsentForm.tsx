@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ApiLoader, FormButton, FormPage, runChecks, Screen } from '@/components/ui';
 import { Color, showMessage } from '@/constants';
-import { useLeaveWhenDone, useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useParams } from '@/navigation/hooks';
 import { reopenRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';
@@ -26,8 +26,6 @@ function Wizard({ elementId, ...client }: ParamsOf<'AddConsentForm'>) {
   const { form, fieldsData } = consent;
   const map = useFacialMap(form);
   const { saveStep, saveAll } = useStepSaves(form, map, !storedId);
-  const whileOnTop = useWhileOnTop();
-  const leaveWhenDone = useLeaveWhenDone();
 
   const steps = stepsOf(consent.hasFieldsData ? fieldsData : undefined);
   const [place, setPlace] = useState(0);
@@ -37,7 +35,7 @@ function Wizard({ elementId, ...client }: ParamsOf<'AddConsentForm'>) {
 
   function complete() {
     showMessage('success', 'Success', 'You have completed the filling of consent form successfully.');
-    leaveWhenDone(toDashboard)();
+    toDashboard();
   }
 
   /** Back is always allowed; forward only past the step's checks, and by one step. */
@@ -58,7 +56,7 @@ function Wizard({ elementId, ...client }: ParamsOf<'AddConsentForm'>) {
     const { elementId } = form.read();
     if (!elementId) return reopenRoute(Routes.ADD_CONSENT_FORM_FULL);
     const openPage = () => reopenRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId, onSaving: consent.outdate });
-    if (consent.passes(checks)) saveAll(step, whileOnTop(openPage));
+    if (consent.passes(checks)) saveAll(step, openPage);
   }
 
   return (
