@@ -24,7 +24,8 @@ export type Mail = { to: string; subject: string; text: string };
 export type StoredFile = { type: string; content: Buffer };
 
 /** What a test makes of the next request to one path. */
-export type Mishap = { refuse: string; data?: object } | { status: number } | 'drop' | { until: Promise<unknown> };
+export type Mishap =
+  { refuse: string; data?: object } | { status: number } | { isLost: true } | { until: Promise<unknown> };
 
 /** Everything that one running back end knows. Areas keep their own records per account (see `perAccount`). */
 export class Backend {
@@ -101,7 +102,8 @@ export class Backend {
 
   failOnce = (path: string, status: number) => void this.mishaps.set(path, { status });
 
-  dropOnce = (path: string) => void this.mishaps.set(path, 'drop');
+  /** Answers the request, but the answer is lost on its way. */
+  dropOnce = (path: string) => void this.mishaps.set(path, { isLost: true });
 
   /** Holds the request back until the returned function is called. */
   slowOnce(path: string) {

@@ -46,12 +46,9 @@ export const webService =
 
     const mishap = backend.mishaps.get(endpoint.path);
     backend.mishaps.delete(endpoint.path);
-    // A browser silently repeats a request whose connection closed before any reply, so this one breaks off later.
-    if (mishap === 'drop')
-      return void response.writeHead(200, { 'Content-Length': 2 }).write('{', () => response.destroy());
     if (mishap && 'status' in mishap) return void response.status(mishap.status).json(refuse('Server error'));
     if (mishap && 'refuse' in mishap) return void response.json(refuse(mishap.refuse, mishap.data));
-    if (mishap) {
+    if (mishap && 'until' in mishap) {
       backend.heldBack++;
       await mishap.until;
       backend.heldBack--;
@@ -62,13 +59,14 @@ export const webService =
     if (!isAllowed) return void response.json({ ...refuse('Unauthorized'), unauthorized_token: true });
 
     const pathId = decodeURIComponent(path.slice(path.lastIndexOf('/') + 1));
-    response.json(
-      await endpoint.answer({
-        body: parsed.data,
-        backend,
-        pathId,
-        session: session!,
-        account: session?.account as never,
-      }),
-    );
+    const answer = await endpoint.answer({
+      body: parsed.data,
+      backend,
+      pathId,
+      session: session!,
+      account: session?.account as never,
+    });
+    if (!mishap || !('isLost' in mishap)) return void response.json(answer);
+    // A browser silently repeats a request whose connection closed before any reply, so this one breaks off later.
+    response.writeHead(200, { 'Content-Length': 2 }).write('{', () => response.destroy());
   };

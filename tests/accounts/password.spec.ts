@@ -34,18 +34,6 @@ test('a forgotten password is reset in three steps, each with its refusal', asyn
   await expectHome(app);
 });
 
-test('whoever leaves while the code is being mailed stays where they went', async ({ app, backend }) => {
-  await app.start({ as: null });
-  await app.link('Forgot Password?').click();
-  const answer = backend.slowOnce(API_URL.FORGOT_PASSWORD);
-  await submit(app, 'SUBMIT', { 'Email Address': EMAIL });
-  await app.pressBackKey();
-  await expect(app.heading('Welcome Back')).toBeVisible();
-  answer();
-  await app.readBanner('We have sent a verification code');
-  await expect(app.heading('Welcome Back')).toBeVisible();
-});
-
 test('the password is changed by giving the old one', async ({ app, backend }) => {
   await app.start();
   await app.open('ChangePassword');

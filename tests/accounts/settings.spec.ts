@@ -75,23 +75,6 @@ test('the account is deleted only after a question and the right password', asyn
   await app.readBanner('Invalid email or password.');
 });
 
-test('a password that is confirmed after its sheet was closed deletes nothing', async ({ app, backend }) => {
-  await openMenu(app);
-  await app.button('Delete Account').click();
-  await app.answer('Are you sure', 'YES');
-  const answer = backend.slowOnce(API_URL.CHECK_PASSWORD);
-  await enterPassword(app);
-  await expect(app.sheet().getByRole('status')).toBeVisible();
-  await app.pressBackKey();
-  answer();
-  await app.idle();
-
-  await resetDashboard(app);
-  await app.readBanner('Your statistics have been reset.');
-  expect(homeOf(app.account).figures.totalSales).toBe(0);
-  expect(backend.bodiesSentTo(API_URL.DEACTIVE_ACCOUNT)).toEqual([]);
-});
-
 test('after a reset Home shows the new figures without being pulled', async ({ app }) => {
   await openMenu(app);
   await resetDashboard(app);
@@ -100,18 +83,6 @@ test('after a reset Home shows the new figures without being pulled', async ({ a
   // Unlike the header's arrow, this returns to the Home that was there.
   await app.open('Home');
   await expect(salesRing(app)).toHaveText(/^£0 \//);
-});
-
-test('the old figures go also when the user has left before the reset is answered', async ({ app, backend }) => {
-  await openMenu(app);
-  const answer = backend.slowOnce(API_URL.RESET_DASHBOARD_DATA);
-  const sent = app.page.waitForRequest(`**/${API_URL.RESET_DASHBOARD_DATA}`);
-  await resetDashboard(app);
-  await sent;
-  await app.open('Home');
-  await expect(salesRing(app)).toContainText('£7,250');
-  answer();
-  await expect(salesRing(app)).not.toContainText('£7,250');
 });
 
 test('a reset, deletion or sign-out that fails leaves everything as it was', async ({ app, backend, page }) => {

@@ -17,7 +17,7 @@ test('a sign-in is sent once, closes the signed-out screens and outlasts a resta
   await app.start({ as: null });
   const answer = backend.slowOnce(API_URL.LOGIN);
   await signIn(app);
-  await app.field('Password').press('Enter');
+  await app.page.keyboard.press('Enter');
   answer();
   await expectHome(app);
   await expect(app.page.getByText('Welcome Back')).toHaveCount(0);

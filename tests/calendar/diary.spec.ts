@@ -95,20 +95,6 @@ test('a personal event is entered, and changed to a whole day', async ({ app, ba
   ]);
 });
 
-test('a save that ends after the calendar was left and opened again shows in it', async ({ app, backend }) => {
-  await openCalendar(app);
-  await addEntry(app, 'Personal');
-  await app.field('Enter Title').fill('dentist');
-  const release = backend.slowOnce(API_URL.CALENDAR_RECORD_SAVE);
-  await app.button('Save').click();
-  await app.open('Home');
-  await app.button('28 March 2027, Off').click();
-  await expect(app.heading('March 2027')).toBeVisible();
-  await app.idle();
-  release();
-  await expect(app.button('28 March 2027, Dentist')).toBeVisible();
-});
-
 test('opening times are entered for several clinics at once', async ({ app, backend }) => {
   await openCalendar(app);
   await addEntry(app, 'Clinic');

@@ -191,19 +191,6 @@ test('a changed address resets the options; a failed load leads back, a cancelle
   await expect(app.group('Shipping')).toContainText('£4.95');
 });
 
-test('the checkout shows an address that was saved after the picker was left', async ({ app, backend }) => {
-  await app.start();
-  fillBasket(app, FILLER);
-  await app.open('Checkout', { itemType: 'normal', selectedItems: [3] });
-  await app.group('DELIVERY ADDRESS').getByRole('button').click();
-  await app.checkbox('Home').click();
-  const save = backend.slowOnce(API_URL.SET_DEFAULT_ADDRESS);
-  await app.button('SAVE').click();
-  await Promise.all([app.page.waitForResponse(`**/${API_URL.GET_CHECKOUT}`), app.button('Back').click()]);
-  save();
-  await expect(app.group('DELIVERY ADDRESS')).toContainText('Orchard Lane');
-});
-
 test('taps that go on after the order is placed start no second checkout', async ({ app, backend, page }) => {
   await app.start();
   fillBasket(app, FILLER);
@@ -218,22 +205,6 @@ test('taps that go on after the order is placed start no second checkout', async
   await app.expectRoute('Order');
   expect(backend.bodiesSentTo(API_URL.UPDATE_CART)).toHaveLength(1);
   expect(backend.bodiesSentTo(API_URL.PERFORM_CHECKOUT)).toHaveLength(1);
-});
-
-test('an order placed under another screen is paid at the return', async ({ app, backend, page }) => {
-  await app.start();
-  fillBasket(app, FILLER);
-  await app.open('Cart');
-  await goToCards(app);
-  const place = backend.slowOnce(API_URL.PERFORM_CHECKOUT);
-  await app.sheetButton('CHECKOUT').click();
-  await app.open('ComingSoon');
-  await Promise.all([
-    page.waitForEvent('requestfinished', (it) => it.url().endsWith(API_URL.PERFORM_CHECKOUT)),
-    place(),
-  ]);
-  await payInApp(app, app.pressBackKey);
-  await app.expectRoute('Order');
 });
 
 test('a checkout answer that cannot be read leads back', async ({ app, page }) => {

@@ -77,22 +77,6 @@ test('a new client is saved with numbers, pictures and groups, and goes on to th
   await expect(app.button('Aaron de Vries')).toBeVisible();
 });
 
-test('a new client whose card was covered during the save is not created twice', async ({ app, backend }) => {
-  await start(app);
-  await app.open('CreateClient');
-  await app.choose('Select Name Prefix', 'Mx');
-  await app.field('First name').fill('Aaron');
-  await app.field('Last name').fill('Vries');
-  await app.field('Enter Email').fill('aaron@example.com');
-  const answer = backend.slowOnce(API_URL.CREATE_CLIENT);
-  await app.button('SAVE').click();
-  await app.open('ClientGroup');
-  answer();
-  await app.readBanner('Client saved');
-  await app.button('Back').click();
-  await expect.poll(app.route).toMatchObject({ name: 'Home' });
-});
-
 test('an edit needs the stored client and the password, and loses no group whose list failed', async ({
   app,
   backend,

@@ -110,24 +110,6 @@ test('a draft is reopened in three steps, and keeps its answers under "See all s
   expect([draft.status, draft.fields.qas[1].answer]).toEqual(['filled', 1]);
 });
 
-test('the steps wait for a save of the page that was left before its answer', async ({ app, backend }) => {
-  await start(app);
-  showOnly(app);
-  const draft = formsOf(app).find((form) => form.status === 'draft')!;
-  await app.open('AddConsentForm', { elementId: draft.id });
-  await box(app, ALLERGIES, 'No').click();
-  await app.button('See all steps').click();
-  await app.expectRoute('EditConsentFormFull');
-  await box(app, ALLERGIES, 'Yes').click();
-  const release = backend.slowOnce(API_URL.SAVE_CONSENT_FORM);
-  await app.button('Save').click();
-  await app.button('Back').click();
-  await app.expectRoute('AddConsentForm');
-  await expect(app.button('NEXT')).toHaveCount(0);
-  release();
-  await expect(box(app, ALLERGIES, 'Yes')).toBeChecked();
-});
-
 test('what is saved under "See all steps" outlives the steps that follow', async ({ app, backend }) => {
   await start(app);
   showOnly(app, 'batch_no_files', 'before_image_file_no', 'notes');

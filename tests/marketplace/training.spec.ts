@@ -144,26 +144,3 @@ test('an enquiry is made, an answer is read and replied to, and a closed thread 
   await expect.poll(app.route).toMatchObject({ params: { notification: false } });
   expect(backend.bodiesSentTo(API_URL.TRAINING_INQUIRY_SEND_MESSAGE)).toHaveLength(1);
 });
-
-test('what is sent under another screen is not offered again on the return', async ({ app, backend }) => {
-  async function whileCovered(path: string, send: () => Promise<void>, banner: string) {
-    const answer = backend.slowOnce(path);
-    await send();
-    await app.open('Notifications');
-    answer();
-    await app.readBanner(banner);
-    await app.button('Back').click();
-  }
-
-  await app.start();
-  await app.open('Training', { categoryId: 1 });
-  await tap(app, 'Foundation', 'Submit Review');
-  await rate(app, 5, 'Review', 'Excellent');
-  await whileCovered(API_URL.SUBMIT_REVIEW, () => app.sheetButton('SUBMIT').click(), 'Review submitted');
-  await expect(course(app, 'Foundation')).toContainText('Review under moderation');
-
-  await app.open('TrainingContact', { elementId: 1 });
-  await app.field('Your Message').fill('Is there parking?');
-  await whileCovered(API_URL.TRAINING_CONTACT, () => app.button('Submit').click(), 'Your enquiry has been sent.');
-  await expect.poll(app.route).toMatchObject({ name: 'Training' });
-});

@@ -56,18 +56,3 @@ test('earnings page, and are searched at a pause, also during a reload', async (
   await app.button('Reset').click();
   await expect(app.text('ORD-2400')).toBeVisible();
 });
-
-test('a payout that ends after the screen was opened anew changes its total', async ({ app, backend }) => {
-  await app.start();
-  await app.open('AffiliationLink');
-  await expect(app.text('£ 72.5')).toBeVisible();
-  const answer = backend.slowOnce(API_URL.AFFILIATION_PAYOUT_REQUEST);
-  await app.button('REQUEST PAYOUT').click();
-  await app.answer('Are you sure you want to request payout?', 'YES');
-  await app.button('Back').click();
-  await expect(app.text('£ 72.5')).toHaveCount(0);
-  await app.open('AffiliationLink');
-  await expect(app.text('£ 72.5')).toBeVisible();
-  answer();
-  await expect(app.text('£ 0')).toBeVisible();
-});

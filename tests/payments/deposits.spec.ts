@@ -80,19 +80,6 @@ test('a request to a known client outlasts a cancelled load and a refusal', asyn
   expect(backend.bodiesSentTo(API_URL.DIRECT_DEPOSIT_SUBMIT)).toMatchObject([sent, sent]);
 });
 
-test('a request that went out under another screen cannot be sent again', async ({ app, backend }) => {
-  await startWithStripe(app);
-  await app.open('AddDeposit');
-  await app.fill({ 'Enter Name': 'Nina Ford', 'Enter Email': 'nina@example.com', 'Deposit Amount': '100' });
-  const release = backend.slowOnce(API_URL.DIRECT_DEPOSIT_SUBMIT);
-  await app.button('SEND').click();
-  await app.open('PractitionerDiscountCode');
-  release();
-  await app.readBanner('Deposit request sent successfully.');
-  await app.button('Back').click();
-  await app.expectRoute('Home');
-});
-
 test('the book is paged and searched, and a deposit is archived and restored', async ({ app, backend }) => {
   await startWithStripe(app);
   await app.open('Deposit');

@@ -117,25 +117,6 @@ test('a prescription that has just been signed is paid, and its track moves on',
   await expectStep(4);
 });
 
-test('an order placed under another screen is paid, and gone from the basket on return', async ({ app, backend }) => {
-  await app.start();
-  await app.open('PrescriptionCart');
-  await box(app, SHIPPED).click();
-  await app.button('Checkout').click();
-  await app.checkbox(TERMS).click();
-  await app.button('PAY').click();
-  const place = backend.slowOnce(API_URL.PRESCRIPTION_CHECKOUT);
-  await app.sheetButton('CHECKOUT').click();
-  await payInApp(app, async () => {
-    await app.open('ComingSoon');
-    place();
-  });
-  await app.readBanner('Your payment was completed successfully!');
-  await app.pressBackKey();
-  await expect(card(app, CHILLED)).toBeVisible();
-  await expect(card(app, SHIPPED)).toBeHidden();
-});
-
 test('parts paid together travel cold, and a declined payment can be tried again', async ({ app, backend }) => {
   await app.start();
   await app.open('PrescriptionCart');

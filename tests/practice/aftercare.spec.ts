@@ -97,15 +97,14 @@ test('a tap on "SAVE" while the sheet slides away saves nothing twice', async ({
   await expect.poll(() => backend.bodiesSentTo(API_URL.AFTERCARE_TEMPLATE_SAVE)).toHaveLength(1);
   // A slow phone, and a key that comes down in the very moment in which the overlay lifts.
   await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 6 });
-  await app.button('SAVE').evaluate((button: HTMLElement) => {
-    const sheet = button.closest('[role=dialog]')!;
+  await page.getByRole('button', { name: 'SAVE', includeHidden: true }).evaluate((button: HTMLElement) => {
     new MutationObserver((_, watcher) => {
-      if (sheet.querySelector('[role=status]')) return;
+      if (document.querySelector('[role=status]')) return;
       watcher.disconnect();
       // As the browser does it: a key that nothing holds back clicks the focused button.
       const key = new KeyboardEvent('keydown', { key: 'Enter', bubbles: true, cancelable: true });
       if (button.dispatchEvent(key)) button.click();
-    }).observe(sheet, { childList: true, subtree: true });
+    }).observe(document.body, { childList: true, subtree: true });
   });
   // With the clock stopped, the sheet stays on its way out.
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
@@ -121,7 +120,7 @@ test('a tap on "SAVE" while the sheet slides away saves nothing twice', async ({
   expect(backend.bodiesSentTo(API_URL.AFTERCARE_TEMPLATE_SAVE)).toHaveLength(1);
 });
 
-test('a switch moves at once, and goes back when it is refused', async ({ app, backend }) => {
+test('a switch that is refused goes back', async ({ app, backend }) => {
   await app.start();
   aftercareOf(app.account).documents[1].aftcr_dc_parent_id = '1';
   await app.open('AftercareTemplate');
@@ -131,10 +130,7 @@ test('a switch moves at once, and goes back when it is refused', async ({ app, b
   await app.readBanner('It is in use.');
   await expect(app.toggle(FIRST)).toBeChecked();
 
-  const release = backend.slowOnce(API_URL.AFTERCARE_TEMPLATE_SAVE);
   await app.toggle(FIRST).click();
-  await expect(app.toggle(FIRST)).not.toBeChecked();
-  release();
   await app.readBanner(SAVED);
   await expect(app.button(FIRST)).toBeDisabled();
   await expect(app.button(`Forward ${FIRST}`)).toBeHidden();

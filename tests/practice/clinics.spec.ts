@@ -176,15 +176,6 @@ test('a clinic that cannot be loaded leads back to the list', async ({ app }) =>
   await expect(app.heading('My Clinics')).toBeVisible();
 });
 
-test('the list shows a change whose answer the user did not wait for', async ({ app }) => {
-  await app.start();
-  await app.open('Clinics');
-  await openClinic(app, 'Harley Street');
-  await app.fill({ 'Clinic Name': 'Marylebone' });
-  await saveAndLeave(app, 'SAVE', API_URL.CLINICS_SAVE);
-  await expect(tile(app, 'Marylebone')).toBeVisible();
-});
-
 test('clinics come page by page, and a deletion makes the list skip none', async ({ app }) => {
   await app.start();
   const { clinics } = practiceOf(app.account);

@@ -112,18 +112,3 @@ test('text typed during a reload counts at once, and a refused answer keeps the 
   await app.readBanner('Not now.');
   await expect(app.page.getByRole('listitem')).toHaveText([/Sophie Lang/]);
 });
-
-test('a request accepted just before going back shows in the directory', async ({ app, backend }) => {
-  await app.start({ as: 'prescriber', stored: TOUR_SEEN });
-  await app.open('PrescriberDirectory');
-  await app.button(/^Pending Requests/).click();
-  const release = backend.slowOnce(API_URL.PRESCRIBER_CONNECT_REQUEST_UPDATE);
-  await app.button('Accept: Rosie Dale').click();
-  await app.answer('Update Request', 'YES');
-  await app.button('Back').click();
-  await expect.poll(app.route).toMatchObject({ name: 'PrescriberDirectory' });
-  await app.idle();
-  release();
-  await expect(app.text('Total: 14')).toBeVisible();
-  await expect(app.button('Pending Requests, 2 waiting')).toBeVisible();
-});

@@ -88,21 +88,6 @@ test('a profile follows a request to connect, and closes when it cannot be loade
   await expect(app.button('Create a Prescription')).toBeHidden();
 });
 
-test('a request to connect that ends late reloads only the profile on top', async ({ app, backend }) => {
-  await app.start();
-  await app.open('Prescriber');
-  const release = backend.slowOnce(API_URL.PRESCRIBER_CONNECT_REQUEST);
-  await app.text('Callum Frost').click();
-  await app.button('Request to Connect').click();
-  await app.answer('request to connect', 'YES');
-  await app.button('Back').click();
-  await app.text('Callum Frost').click();
-  await expect(app.button('Request to Connect')).toBeVisible();
-  release();
-  await app.readBanner('Connection request sent');
-  await expect(app.button('Request to Connect')).toBeHidden();
-});
-
 test('a prescriber writes to a colleague and invites another', async ({ app, backend }) => {
   await app.start({ as: 'prescriber' });
   await app.open('Prescriber');

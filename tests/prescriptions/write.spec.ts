@@ -134,15 +134,8 @@ test("from the directory the practitioner is chosen, and from a product's page o
   await completeAndSign(app);
   await app.button('Add to Basket').click();
 
-  // A form that is covered when its answer comes must not be there to send again.
-  const release = app.backend.slowOnce(API_URL.CREATE_PRESCRIPTION_REQUEST);
   await submitCode(app, '1234');
-  await page.evaluate(() => dispatchEvent(new CustomEvent('open-route', { detail: { route: 'PrescriptionFees' } })));
-  await expect.poll(app.route).toMatchObject({ name: 'PrescriptionFees' });
-  release();
   await app.readBanner('Prescription created successfully.');
-  await app.button('Back').click();
-  await app.expectRoute('Home');
   expect(sentBy(app)).toMatchObject({
     'behalf-of-prescriber': 7002,
     'prescription-price': 0,

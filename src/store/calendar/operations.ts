@@ -75,6 +75,7 @@ export const {
 export const calendarRecordSaveActionWatcher = operation<CalendarRecordSaveRequest>()({
   stem: 'CALENDAR_RECORD_SAVE',
   path: API_URL.CALENDAR_RECORD_SAVE,
+  foundIn: 'the calendar',
   keep: elementOf,
 });
 export const {

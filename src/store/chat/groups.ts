@@ -37,6 +37,7 @@ export const {
 export const createUserGroupsActionWatcher = operation<UserGroupSavePayload>()({
   stem: 'CREATE_USER_GROUPS',
   path: API_URL.CREATE_GROUP,
+  foundIn: 'your groups',
 });
 export const {
   watcher: createUserGroupsWatcher,

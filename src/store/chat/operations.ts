@@ -20,6 +20,7 @@ export const {
 export const sendChatMessagesActionWatcher = operation<ChatSendPayload, ChatMessageRecord[]>()({
   stem: 'SEND_PRESCRIBER_CHAT_MESSAGES',
   path: API_URL.SEND_PRESCRIBER_CHAT_MESSAGE,
+  foundIn: 'the conversation',
   sendAs: (payload) => ('uploadConsentForm' in payload ? 'multipart' : 'json'),
   inOrder: true,
   keep: () => undefined,

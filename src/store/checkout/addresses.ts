@@ -23,6 +23,7 @@ export const {
 export const updateAddressActionWatcher = operation<AddressFormRequest | BillingShippingAddressRequest>()({
   stem: 'UPDATE_ADDRESS',
   path: API_URL.UPDATE_ADDRESS,
+  foundIn: 'your addresses',
 });
 export const {
   watcher: updateAddressWatcher,

@@ -34,6 +34,7 @@ export const { watcher: cartCountWatcher, success: cartCountSuccess, error: cart
 export const addCartActionWatcher = operation<AddToBasketRequest, BasketChange>()({
   stem: 'ADD_CART',
   path: API_URL.ADD_CART,
+  foundIn: 'your basket',
   keep: (data) => data?.elements,
   putsFailure: false,
 });

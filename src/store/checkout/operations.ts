@@ -25,6 +25,7 @@ export const {
 export const performCheckoutActionWatcher = operation<CheckoutRequest, PaymentRedirectRecord>()({
   stem: 'PERFORM_CHECKOUT',
   path: API_URL.PERFORM_CHECKOUT,
+  foundIn: 'your orders',
   putsFailure: false,
 });
 export const {

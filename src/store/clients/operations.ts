@@ -82,6 +82,7 @@ export const {
 export const createClientActionWatcher = operation<ClientSavePayload | MedicalFormRecord, ElementOf<ClientRecord>>()({
   stem: 'CREATE_CLIENT',
   path: API_URL.CREATE_CLIENT,
+  foundIn: 'the client directory',
 });
 export const {
   watcher: createClientWatcher,
@@ -133,6 +134,7 @@ export const {
 export const createClientGroupActionWatcher = operation<ClientGroupSaveRequest>()({
   stem: 'CREATE_CLIENT_GROUP',
   path: API_URL.SAVE_CLIENT_GROUP,
+  foundIn: 'your client groups',
 });
 export const {
   watcher: createClientGroupWatcher,

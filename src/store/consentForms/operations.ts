@@ -44,6 +44,7 @@ export const {
 export const saveConsentFormDetailsActionWatcher = operation<ConsentFormSavePayload, ElementOf<OneForm>>()({
   stem: 'SAVE_CONSENT_FORM_DETAILS',
   path: API_URL.SAVE_CONSENT_FORM,
+  foundIn: "the client's consent forms",
   keep: (data) => data.element,
   // A client who was typed in has joined the directory.
   afterwards: (payload) => (Number(payload.client_id) ? undefined : allClientWatcher({})),
@@ -94,6 +95,7 @@ export const {
 export const sendConsentFormToClientActionWatcher = operation<ConsentFormSendToClientPayload>()({
   stem: 'CONSENT_FORM_SUBMIT_TO_CLIENT',
   path: API_URL.CONSENT_FORM_SUBMIT_TO_CLIENT,
+  foundIn: "the client's consent forms",
 });
 export const {
   watcher: sendConsentFormToClientWatcher,

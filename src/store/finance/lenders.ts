@@ -54,6 +54,7 @@ export const {
 export const financeLenderSendToClientActionWatcher = operation<FinanceLinkRequest>()({
   stem: 'FINANCE_LENDER_SEND_TO_CLIENT',
   path: API_URL.FINANCE_LENDER_SEND_TO_CLIENT,
+  foundIn: 'your finance orders',
   keep: (data) => data,
   putsFailure: false,
 });
@@ -66,6 +67,7 @@ export const {
 export const financeRequestActionWatcher = operation<FinanceRequest, Accepted>()({
   stem: 'FINANCE_REQUEST',
   path: API_URL.FINANCE_REQUEST,
+  foundIn: 'your finance orders',
   keep: (data) => data?.elements,
   putsFailure: false,
 });

@@ -38,6 +38,7 @@ export const {
 export const yottaNewPaymentActionWatcher = operation<NewPaymentRequest, NewPaymentAnswer>()({
   stem: 'YOTTA_NEW_PAYMENT',
   path: API_URL.YOTTA_NEW_PAYMENT,
+  foundIn: 'your payments',
 });
 export const {
   watcher: yottaNewPaymentWatcher,

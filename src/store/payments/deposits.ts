@@ -26,6 +26,7 @@ export const {
 export const directDepositSubmitActionWatcher = operation<DirectDepositSubmitRequest>()({
   stem: 'DIRECT_DEPOSIT_SUBMIT',
   path: API_URL.DIRECT_DEPOSIT_SUBMIT,
+  foundIn: 'your deposits',
   putsFailure: false,
 });
 export const {

@@ -19,6 +19,7 @@ export const {
 export const discountCodeSaveActionWatcher = operation<DiscountCodeSaveRequest>()({
   stem: 'PRACTITIONER_DISCOUNT_CODE_SAVE',
   path: API_URL.PRACTITIONER_DISCOUNT_CODE_SAVE,
+  foundIn: 'your discount codes',
   sendAs: 'multipart',
   putsFailure: false,
 });

@@ -25,6 +25,7 @@ export const {
 export const clientSubscriptionSendActionWatcher = operation<ClientSubscriptionSendRequest>()({
   stem: 'GET_CLIENT_SUBSCRIPTION_SEND',
   path: API_URL.SEND_CLIENT_SUBSCRIPTION,
+  foundIn: 'your subscriptions',
   keep: (_, reply) => reply,
 });
 export const {

@@ -24,6 +24,7 @@ export const {
 export const prescriptionCheckoutActionWatcher = operation<PrescriptionCheckoutRequest, PaymentRedirectRecord>()({
   stem: 'PRESCRIPTION_CHECKOUT',
   path: API_URL.PRESCRIPTION_CHECKOUT,
+  foundIn: 'your prescription orders',
   keep: (_, reply) => reply,
 });
 export const {

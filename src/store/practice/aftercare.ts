@@ -30,6 +30,7 @@ export const aftercareTemplateSaveActionWatcher = operation<
 >()({
   stem: 'AFTERCARE_TEMPLATE_SAVE',
   path: API_URL.AFTERCARE_TEMPLATE_SAVE,
+  foundIn: 'your aftercare documents',
   sendAs: 'multipart',
   keep: (data) => data,
   putsFailure: false,

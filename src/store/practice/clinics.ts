@@ -59,6 +59,7 @@ export const {
 export const clinicSaveActionWatcher = operation<ClinicSaveRequest, ElementOf<ClinicRecord>>()({
   stem: 'CLINIC_SAVE',
   path: API_URL.CLINICS_SAVE,
+  foundIn: 'your clinics',
   keep: (data) => data?.element,
   putsFailure: false,
   afterwards: () => allClinicWatcher(undefined),

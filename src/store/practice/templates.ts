@@ -61,6 +61,7 @@ export const {
 export const addConsentFormQuestionActionWatcher = operation<ConsentFormTemplateSavePayload>()({
   stem: 'ADD_CONSENT_FORM_QUESTION',
   path: API_URL.ADD_CONSENT_FORM_QUESTION,
+  foundIn: 'your consent form templates',
   putsFailure: false,
 });
 export const {

@@ -63,6 +63,7 @@ export const {
 export const treatmentUpdateActionWatcher = operation<TreatmentSaveRequest>()({
   stem: 'TREATMENT_UPDATE',
   path: API_URL.SAVE_TREATMENT,
+  foundIn: 'your treatments',
   keep: () => ({}),
   putsFailure: false,
 });

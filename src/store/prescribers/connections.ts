@@ -7,6 +7,7 @@ import type { ConnectListAnswer, ConnectListRequest, PrescriptionDashboardData }
 export const prescriberConnectRequestActionWatcher = operation<{ prescriber_id: Id }>()({
   stem: 'PRESCRIBER_CONNECT_REQUEST',
   path: API_URL.PRESCRIBER_CONNECT_REQUEST,
+  foundIn: 'your pending requests',
   keep: (data) => data,
   putsFailure: false,
 });

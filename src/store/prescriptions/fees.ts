@@ -37,6 +37,7 @@ export const refundPrescriptionFeesActionWatcher = operation<
 >()({
   stem: 'REFUND_PRESCRIPTION_FEES',
   path: API_URL.REFUND_PRESCRIPTION_FEES,
+  foundIn: 'the list of fees',
   keep: (data) => ({ elementObj: data?.element }),
 });
 export const {

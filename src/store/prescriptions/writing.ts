@@ -12,6 +12,7 @@ import type {
 export const productPrescriptionRequestActionWatcher = operation<ProductPrescriptionRequestRecord>()({
   stem: 'PRODUCT_PRESCRIPTION_REQUEST',
   path: API_URL.PRODUCT_PRESCRIPTION_REQUEST,
+  foundIn: 'your prescription requests',
   // Only the request form, which names itself, has files to send.
   sendAs: (request) => (request['request-from'] ? 'multipart' : 'json'),
   keep: () => undefined,
@@ -50,6 +51,7 @@ export const {
 export const createPrescriptionRequestActionWatcher = operation<CreatePrescriptionRequestRecord>()({
   stem: 'CREATE_PRESCRIPTION_REQUEST',
   path: API_URL.CREATE_PRESCRIPTION_REQUEST,
+  foundIn: 'your prescriptions',
   keep: (data) => data,
   putsFailure: false,
 });
