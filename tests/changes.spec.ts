@@ -27,6 +27,7 @@ test('while a save runs its screen stays, and a tapped notification opens afterw
   release();
   await app.expectRoute('Deposit');
   await app.pressBackKey();
+  await app.answer('Would you like to apply for card machine', 'No');
   await expect(app.button(/^Marylebone/)).toBeVisible();
   expect(backend.bodiesSentTo(API_URL.CLINICS_SAVE)).toHaveLength(1);
 });

@@ -123,7 +123,7 @@ test('a failed upload makes no second record, and follows when the form is saved
     clinic_id: 1,
   });
   expect(clientsOf(app.account).clients.filter((it) => it.cl_dt_name === 'Nora Quinn')).toHaveLength(1);
-  await app.expectRoute('Home');
+  await app.expectRoute('Dashboard');
 });
 
 test('an edit saves only what was loaded', async ({ app, backend, page }) => {

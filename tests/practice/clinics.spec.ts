@@ -4,7 +4,6 @@ import { practiceOf } from '../../backend/practice/clinicSeed';
 import type { App } from '../support/App';
 import { PICTURE, pickPicture } from '../support/media';
 import { expect, test } from '../support/test';
-import { saveAndLeave } from './steps';
 
 const NEW = { 'Clinic Name': 'Dublin Docks', 'Clinic Contact Number': '851234567', Email: 'dublin@example.com' };
 const OFFER = 'Would you like to apply for card machine for your clinic?';

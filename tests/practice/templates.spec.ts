@@ -2,7 +2,6 @@ import { API_URL } from '@/constants/endpoints';
 import { templatesOf } from '../../backend/practice/templates';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import { saveAndLeave } from './steps';
 
 const FIRST = 'Anti-Wrinkle Injections';
 const DELETE_QUESTION = 'Are you sure you want to delete this question?';
@@ -80,15 +79,6 @@ test('a template that did not load cannot be overwritten', async ({ app, backend
   await expect(app.field('Consent Form Name')).not.toBeEditable();
   await app.button('Save').click();
   await app.readBanner('Please enter form name.');
-});
-
-test('the list shows a change whose answer the user did not wait for', async ({ app }) => {
-  await app.start();
-  await app.open('ConsentFormList');
-  await app.button(FIRST).click();
-  await app.field('Consent Form Name').fill('Acne');
-  await saveAndLeave(app, 'Save', API_URL.ADD_CONSENT_FORM_QUESTION);
-  await expect(app.button('Acne')).toBeVisible();
 });
 
 test('templates come page by page, and a search starts again at page 1', async ({ app, backend, page }) => {

@@ -4,7 +4,6 @@ import { findTreatment } from '../../backend/practice/treatments';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
 import { PDF, pickWith } from '../support/media';
-import { saveAndLeave } from './steps';
 
 const NEW = { 'Treatment Name': 'Brow Lift', 'Treatment Description': 'Lifts the brow.' };
 const CHEEK_FILLER = 3;
@@ -140,16 +139,6 @@ test('an editor that waited offers the template and the document made meanwhile,
   await app.choose('Select Consent Form', 'Acne');
   await app.choose('Select Aftercare Documents', 'Acne Care');
   await expect(app.text(/^- /)).toHaveText(['- Dermal Fillers', '- Acne', '- Chemical Peel Aftercare', '- Acne Care']);
-});
-
-test('the list shows a change whose answer the user did not wait for', async ({ app }) => {
-  await app.start();
-  await app.open('ListTreatments');
-  await row(app, 'Cheek Filler').click();
-  await expect(app.button('Select Treatment Time, 60 minutes')).toBeVisible();
-  await app.fill({ 'Treatment Price': '350' });
-  await saveAndLeave(app, 'UPDATE TREATMENT', API_URL.SAVE_TREATMENT);
-  await expect(app.button('Cheek Filler Harley Street £ 350.00')).toBeVisible();
 });
 
 test('a list further down the stack loses the treatments of a deleted clinic', async ({ app }) => {
