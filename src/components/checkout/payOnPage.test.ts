@@ -7,6 +7,8 @@ jest.mock('@/services/links', () => ({ openPage: async () => false, openOutsideU
 jest.mock('@/services/banner');
 jest.mock('@/store', () => ({ ...jest.requireActual('@/store'), dispatch: jest.fn() }));
 
+type Asked = ReturnType<typeof Actions.orderCheckPaymentStatusWatcher>;
+
 test('without an in-app browser the page opens outside, and the status is asked on return', async () => {
   let comeBack = (_: boolean) => {};
   const hasLeft = new Promise<void>((leave) =>
@@ -25,11 +27,13 @@ test('without an in-app browser the page opens outside, and the status is asked 
   await hasLeft;
   expect(dispatch).not.toHaveBeenCalled();
 
+  jest.mocked(dispatch).mockImplementation((asked) => {
+    expect(asked.payload).toEqual({ elementId: 7 });
+    (asked as Asked).resolve?.({ success: true, data: { paymentCompleted: '0' } });
+    return asked;
+  });
   comeBack(true);
   await paying;
-  const asked = jest.mocked(dispatch).mock.calls[0][0] as ReturnType<typeof Actions.orderCheckPaymentStatusWatcher>;
-  expect(asked.payload).toEqual({ elementId: 7 });
-  asked.resolve?.({ success: true, data: { paymentCompleted: '0' } });
   expect(showMessage).toHaveBeenCalledWith('error', 'ERROR', 'Your payment was not successful!');
   expect(onPaid).not.toHaveBeenCalled();
 });
