@@ -7,8 +7,6 @@ jest.mock('@/services/links', () => ({ openPage: async () => false, openOutsideU
 jest.mock('@/services/banner');
 jest.mock('@/store', () => ({ ...jest.requireActual('@/store'), dispatch: jest.fn() }));
 
-type Asked = ReturnType<typeof Actions.orderCheckPaymentStatusWatcher>;
-
 test('without an in-app browser the page opens outside, and the status is asked on return', async () => {
   let comeBack = (_: boolean) => {};
   const hasLeft = new Promise<void>((leave) =>
@@ -27,10 +25,10 @@ test('without an in-app browser the page opens outside, and the status is asked 
   await hasLeft;
   expect(dispatch).not.toHaveBeenCalled();
 
-  jest.mocked(dispatch).mockImplementation((asked) => {
+  jest.mocked(dispatch).mockImplementation((action) => {
+    const asked = action as ReturnType<typeof Actions.orderCheckPaymentStatusWatcher>;
     expect(asked.payload).toEqual({ elementId: 7 });
-    (asked as Asked).resolve?.({ success: true, data: { paymentCompleted: '0' } });
-    return asked;
+    asked.resolve?.({ success: true, data: { paymentCompleted: '0' } });
   });
   comeBack(true);
   await paying;
