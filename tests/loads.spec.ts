@@ -75,3 +75,23 @@ test('a choice whose load has failed loads when it is tapped', async ({ app, bac
   await app.answer(PROBLEM, 'OK');
   await app.choose('Select Clinic', 'Harley Street');
 });
+
+test('a form that was covered comes back as it was left, also without a connection', async ({ app, context }) => {
+  await app.start();
+  for (const [route, params, field] of [
+    ['SaveClinic', { elementId: 1 }, 'City'],
+    ['SaveTreatment', { elementId: 1, name: 'Peel', clinicId: 1 }, 'Treatment Name'],
+    ['Addresses', {}, 'Street name'],
+    ['CustomizeConsentForm', {}, 'Number of Before Treatment Photos'],
+    ['PrescriberContact', { elementId: 2 }, 'Full Name'],
+  ] as const) {
+    await app.open(route, params);
+    await app.field(field).first().fill('7');
+    await app.open('ComingSoon');
+    await context.setOffline(true);
+    await app.pressBackKey();
+    await app.idle();
+    await context.setOffline(false);
+    await expect(app.field(field).first(), route).toHaveValue('7');
+  }
+});

@@ -166,7 +166,10 @@ test('an applicant whose stored registration did not load still keeps the code',
   await expect(app.field(REGISTRATION_NO)).toBeFocused();
   await typeDate(app, 'D.O.B', '31-01-1990');
   await typeDate(app, 'Pin Renewal Date', '05-03-2099');
+  // The return from the places asks for it again.
+  backend.refuseOnce(API_URL.PRESCRIBER_SETTINGS_DETAIL, 'Not now.');
   await pickPlace(app);
+  await app.readBanner('Not now.');
   await app.fill({
     ...{ 'First name': 'Priya', 'Last name': 'Nair', 'Enter Email': 'priya@example.com', 'Enter Mobile': '12345678' },
     ...{

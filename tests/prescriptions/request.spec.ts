@@ -58,6 +58,10 @@ test('a product tells the pharmacy; nothing of a sent request stays for the next
   await choose(app, 'Select Consent Form', /Anti-Wrinkle/);
   await linkMedicalForm(app);
   await notes(app).fill('BMI 27');
+  await app.open('ComingSoon');
+  await app.pressBackKey();
+  await expect(notes(app)).toHaveValue('BMI 27');
+  await expect(lines(app)).toHaveCount(2);
   await upload(app);
 
   backend.refuseOnce(SENT, 'Not today.');

@@ -15,7 +15,6 @@ type Props<Values extends Enquiry, Body, Answer> = {
   /** The text of the button. */
   action: string;
   /** As on `Screen`. */
-  load?: () => void;
   cancels?: boolean;
   /** The fields: mostly `ContactFields`, the form's own, and `MessageField`. */
   children: ReactNode;
@@ -23,7 +22,7 @@ type Props<Values extends Enquiry, Body, Answer> = {
 
 /** A whole screen that writes to someone: it checks in order, sends without asking, and goes back. */
 export function EnquiryForm<Values extends Enquiry, Body, Answer>(props: Props<Values, Body, Answer>) {
-  const { form, checks, request, bodyOf, action, load, cancels, children } = props;
+  const { form, checks, request, bodyOf, action, cancels, children } = props;
   const send = useSave(request);
 
   function submit() {
@@ -31,7 +30,7 @@ export function EnquiryForm<Values extends Enquiry, Body, Answer>(props: Props<V
   }
 
   return (
-    <Screen scrolls load={load} cancels={cancels}>
+    <Screen scrolls cancels={cancels}>
       <FormPage action={action} onSubmit={submit}>
         {children}
       </FormPage>

@@ -10,14 +10,7 @@ export { ClientFields, NotesField } from './ClientFields';
 
 // A practitioner's request
 export { ConsentEvidence } from './request/ConsentEvidence';
-export {
-  type Evidence,
-  forwardsUnsigned,
-  MEDICAL_FORM,
-  NO_EVIDENCE,
-  NOTHING_FORWARDED,
-  SIGNATURE_MISSING,
-} from './request/evidence';
+export { type Evidence, forwardsUnsigned, MEDICAL_FORM, NO_EVIDENCE, SIGNATURE_MISSING } from './request/evidence';
 export { ProductRequestSheet } from './request/ProductRequestSheet';
 export { askToSend, evidencePartsOf, lineChecks, productDataOf, thankThen } from './request/sending';
 export { useEvidence } from './request/useEvidence';

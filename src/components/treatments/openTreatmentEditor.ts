@@ -2,7 +2,7 @@ import { reopenRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { TreatmentListItem } from '@/store/practice/types';
 
-/** Without a treatment, for a new one. Afresh, as an open editor would keep its time, templates and aftercare. */
+/** Without a treatment, for a new one. Afresh, as an open editor would keep what was typed. */
 export const openTreatmentEditor = (treatment?: TreatmentListItem) =>
   reopenRoute(Routes.SAVE_TREATMENT, {
     elementId: treatment?.id ?? 0,

@@ -30,3 +30,15 @@ test('as an alert, the first failure shows and no field does', () => {
   expect(alerts.get()).toMatchObject([{ title: 'Error', message: 'First' }]);
   expect(form.fields.errors.get()).toEqual({});
 });
+
+test('a record that comes late or again fills only what the user has left alone', () => {
+  const form = createForm({ name: '', city: '', price: '0' });
+  form.set({ city: 'Leeds' });
+  expect(form.isFilled()).toBe(false);
+  form.fill({ name: 'Harley Street', city: 'London' });
+  expect([form.read(), form.isFilled()]).toEqual([{ name: 'Harley Street', city: 'Leeds', price: '0' }, true]);
+
+  form.set({ name: 'Marylebone' });
+  form.fill({ name: 'Harley Street', price: '50' });
+  expect(form.read()).toEqual({ name: 'Marylebone', city: 'Leeds', price: '50' });
+});

@@ -62,6 +62,13 @@ function createFields() {
 
 function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<typeof createFields>, prefix: string) {
   const pathOf = (name: FieldPath<Held> = WHOLE_FORM as keyof Held) => prefix + String(name);
+  const initial = values.get();
+  let loaded = initial;
+
+  function set(change: Partial<Held>) {
+    values.set({ ...values.get(), ...change });
+    for (const name of Object.keys(change)) fields.noteEdit(prefix + name);
+  }
 
   const unfinished = () =>
     [...fields.controls].flatMap(({ path, problem }) => {
@@ -75,10 +82,16 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
     pathOf,
     /** The current values, for handlers. What is drawn follows a value with `useField`. */
     read: values.get,
-    set(change: Partial<Held>) {
-      values.set({ ...values.get(), ...change });
-      for (const name of Object.keys(change)) fields.noteEdit(prefix + name);
+    set,
+    /** Takes what was loaded. What the user has changed stays, so a load may come late or run again. */
+    fill(record: Partial<Held>) {
+      const held = values.get();
+      const names = (Object.keys(record) as (keyof Held)[]).filter((name) => held[name] === loaded[name]);
+      loaded = { ...loaded, ...record };
+      set(Object.fromEntries(names.map((name) => [name, record[name]])) as Partial<Held>);
     },
+    /** Whether a record was loaded: then it need not be asked for again, and a save knows what it overwrites. */
+    isFilled: () => loaded !== initial,
     setError: (name: keyof Held, error: string, clearing?: Clearing) => fields.setError(pathOf(name), error, clearing),
     /** Shows a text, such as the server's refusal, in the form's `FormMessage`. */
     setMessage(text: string, clearing?: Clearing) {

@@ -47,8 +47,7 @@ function Editor({ form, members, elementId }: { form: Form<GroupValues>; members
     if (elementId === undefined) return;
     dispatch(
       Actions.getUserGroupWatcher({ elementId, 'dont-provide-users': true }, ({ data }) => {
-        // A return to the screen keeps what was typed.
-        if (!form.read().name) form.set({ name: data?.group?.ug_name ?? '' });
+        form.fill({ name: data?.group?.ug_name ?? '' });
         members.load?.();
       }),
     );

@@ -25,10 +25,10 @@ export function Addresses() {
     const valuesOf = (address: UserAddressRecord) =>
       addressValuesOf({ ...address, usr_adrs_phone_no: address.usr_adrs_phone_no || ownPhone }, counties, 'value');
     if (isOn(record.billing_address_exists) && record.billing) {
-      billing.set(valuesOf(record.billing));
+      billing.fill(valuesOf(record.billing));
       setSame(isOn(record.shipping_same_as_billing));
     }
-    if (isOn(record.shipping_address_exists) && record.shipping) shipping.set(valuesOf(record.shipping));
+    if (isOn(record.shipping_address_exists) && record.shipping) shipping.fill(valuesOf(record.shipping));
   }
 
   const load = () =>
@@ -51,7 +51,7 @@ export function Addresses() {
   }
 
   return (
-    <Screen scrolls load={load}>
+    <Screen scrolls load={load} isFresh={!!book.record}>
       <FormPage action="UPDATE ADDRESSES" onSubmit={submitAddresses}>
         <View role="group" aria-label="Billing" style={styles.part}>
           <Heading>Billing Address</Heading>

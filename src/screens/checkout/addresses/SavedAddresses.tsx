@@ -14,15 +14,10 @@ import { useAddressBook } from './useAddressBook';
 /** Picks the address that a checkout bills or delivers to, by making it the user's default. */
 export function SavedAddresses() {
   const { selectedAddressId = 0, addressType, onGoBack } = useParams(Routes.SAVED_ADDRESSES);
-  const [tickedId, setTickedId] = useState<Id>(0);
+  const [tickedId, setTickedId] = useState<Id>(selectedAddressId);
   const book = useAddressBook();
   const sheet = useAddressSheet(book.stateList);
   const setDefaultAddress = useSave(Actions.setDefaultAddressWatcher);
-
-  function load() {
-    setTickedId(selectedAddressId);
-    book.fetchAddresses();
-  }
 
   function add() {
     sheet.add();
@@ -46,7 +41,7 @@ export function SavedAddresses() {
   );
 
   return (
-    <Screen scrolls load={load} footer={saveButton}>
+    <Screen scrolls load={() => book.fetchAddresses()} footer={saveButton}>
       <BlockPage>
         <BlockHeading>SAVED ADDRESSES</BlockHeading>
         <FormButton outlined click={add}>

@@ -41,7 +41,7 @@ export function useMedicalRecord(elementId: Id) {
     dispatch(
       Actions.clientDirectoryDetailsWatcher({ elementId, 'request-from': 'medical_form' }, ({ data }) => {
         if (!data?.elementObj) return;
-        form.set(medicalValuesOf(data.elementObj));
+        form.fill(medicalValuesOf(data.elementObj));
         if (data.updatedQuestions?.length) take(data.updatedQuestions);
         else loadQuestions();
       }),

@@ -31,7 +31,7 @@ function Card({ elementId }: { elementId: Id }) {
     dispatch(
       Actions.clientDirectoryDetailsWatcher({ elementId, 'request-from': 'client_info' }, ({ data }) => {
         if (!data?.elementObj) return;
-        form.set(cardValuesOf(data.elementObj));
+        form.fill(cardValuesOf(data.elementObj));
         setLoaded(true);
       }),
     );

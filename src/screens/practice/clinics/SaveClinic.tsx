@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { EmailInput, FormInput, FormPage, PhoneInput, Screen, useForm } from '@/components/ui';
 import type { Id } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
@@ -20,23 +19,19 @@ export function SaveClinic() {
 
 function Editor({ elementId }: { elementId: Id }) {
   const form = useForm(clinicValuesOf(NEW_CLINIC));
-  const [isLoaded, setLoaded] = useState(false);
   const saveClinic = useSave(Actions.clinicSaveWatcher);
   const cardMachine = useCardMachineOffer();
   const whileOnTop = useWhileOnTop();
 
-  const fill = (clinic: ClinicForm) => {
-    form.set(clinicValuesOf(clinic));
-    setLoaded(true);
-  };
+  const isMissing = () => !!elementId && !form.isFilled();
 
   const giveUp = (failure: Failure) => {
     if (!wasAbandoned(failure)) whileOnTop(goBack)();
   };
 
   const load = () => {
-    if (elementId) dispatch(Actions.clinicDetailWatcher({ elementId }, fill, giveUp));
-    else fill(NEW_CLINIC);
+    const fill = (clinic: ClinicForm) => form.fill(clinicValuesOf(clinic));
+    if (isMissing()) dispatch(Actions.clinicDetailWatcher({ elementId }, fill, giveUp));
     cardMachine.lookUp();
   };
 
@@ -50,7 +45,7 @@ function Editor({ elementId }: { elementId: Id }) {
 
   const save = () => {
     // Else a blank form could go out in place of a clinic that is still on its way.
-    if (!isLoaded) return;
+    if (isMissing()) return;
     if (!form.passes(clinicChecks, { fields: true, banner: 'Validation' })) return;
     saveClinic(clinicRequestOf(form.read()), leave);
   };

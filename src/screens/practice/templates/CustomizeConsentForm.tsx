@@ -17,7 +17,7 @@ export function CustomizeConsentForm() {
     dispatch(Actions.getCustomizeConsentFormWatcher({}, ({ data }) => setFieldsData(editableFieldsOf(data.elements))));
 
   return (
-    <Screen scrolls load={load}>
+    <Screen scrolls load={load} isFresh={!!fieldsData}>
       <Label color={Color.GREY} fontSize={size(14, 22)} style={styles.about}>
         Customise consent forms by using the toggle to turn on / off the fields wanted on the consent forms. Once turned
         off, the fields will be removed from the consent forms when sending and completing for clients.

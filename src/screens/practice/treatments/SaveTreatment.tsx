@@ -30,9 +30,8 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
   const isNew = !params.elementId;
 
   const load = () => {
-    form.set(treatmentValuesOf(params, form.read()));
     templates.load();
-    clinics.load({}, (all) => all.length === 1 && form.set({ clinicIds: [all[0].id] }));
+    clinics.load({}, (all) => all.length === 1 && form.fill({ clinicIds: [all[0].id] }));
     timings.load();
     aftercare.load();
   };

@@ -18,11 +18,7 @@ export type TreatmentValues = {
   aftercareIds: Id[];
 };
 
-/** Time, templates and aftercare stay as they are in `current` where the parameters name none. */
-export function treatmentValuesOf(
-  params: Partial<ParamsOf<'SaveTreatment'>>,
-  current?: TreatmentValues,
-): TreatmentValues {
+export function treatmentValuesOf(params: Partial<ParamsOf<'SaveTreatment'>>): TreatmentValues {
   const { consent_forms, aftercare_docs, deposit } = params.additionalData ?? {};
   return {
     elementId: params.elementId ?? 0,
@@ -32,9 +28,9 @@ export function treatmentValuesOf(
     deposit: String(Number(deposit) || 0),
     clinicId: params.clinicId ?? 0,
     clinicIds: [],
-    time: params.time ?? current?.time ?? null,
-    templateIds: consent_forms?.length ? consent_forms : (current?.templateIds ?? []),
-    aftercareIds: aftercare_docs?.length ? aftercare_docs : (current?.aftercareIds ?? []),
+    time: params.time ?? null,
+    templateIds: consent_forms ?? [],
+    aftercareIds: aftercare_docs ?? [],
   };
 }
 

@@ -9,18 +9,23 @@ import {
 import { phoneCountryOf, useForm } from '@/components/ui';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
+import type { ParamsOf } from '@/navigation/types';
 import { Actions, useUser } from '@/store';
 import type { PrescriberContactRequest } from '@/store/prescribers/types';
 import { contactChecks } from './contactChecks';
 
 export function PrescriberContact() {
   const { elementId } = useParams(Routes.PRESCRIBER_CONTACT);
+  // The route can be opened again for another prescriber, who must not get this one's message.
+  return <Contact key={elementId} elementId={elementId} />;
+}
+
+function Contact({ elementId }: ParamsOf<'PrescriberContact'>) {
   const user = useUser();
-  const prefilled = {
+  const form = useForm({
     ...prefilledEnquiry(user),
     country: phoneCountryOf(user?.usr_phone_country, user?.usr_country_code),
-  };
-  const form = useForm(prefilled);
+  });
 
   function bodyOf(values: Enquiry): PrescriberContactRequest {
     const { name, email, phone, message } = values;
@@ -30,7 +35,6 @@ export function PrescriberContact() {
   return (
     <EnquiryForm
       form={form}
-      load={() => form.set({ ...prefilled, message: form.read().message })}
       checks={contactChecks}
       request={Actions.prescriberContactWatcher}
       bodyOf={bodyOf}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { CompleteProfileInfoPopup, CountryGate, FormPage, Heading, Screen, useField, useForm } from '@/components/ui';
 import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, useSave, useUser } from '@/store';
@@ -10,7 +10,7 @@ import { DocumentSlots, InsuranceFields, PictureField, TrainerFields } from '../
 import { keyIn, occupationsOf } from '../profile/occupations';
 import { blankValues, documentsOf } from '../profile/values';
 import { onePageChecks } from './applicationChecks';
-import { valuesOfAccount, valuesOfNewApplicant } from './applicationValues';
+import { valuesOfAccount, valuesOfNewApplicant, valuesOfOccupation } from './applicationValues';
 import { FinanceSection } from './FinanceSection';
 import { financeChecks, modeOf, NO_FINANCE, onePageBodyOf } from './onePage';
 import { PharmacyTerms, usePharmacies } from './PharmacyTerms';
@@ -29,7 +29,6 @@ export function CompletePrescriberProfile() {
   const [occupation] = useField(form, 'occupation');
   const [occupations, setOccupations] = useState(occupationsOf());
   const [isExplaining, setExplaining] = useState(true);
-  const firstFocusPerformed = useRef(false);
   const pharmacies = usePharmacies(form);
   const register = useSave(Actions.prescriberRegistrationWatcher);
   const applyForFinance = useSave(Actions.onboardLoanSettingsWatcher);
@@ -38,15 +37,16 @@ export function CompletePrescriberProfile() {
   function takeProfile({ data }: { data: ProfileResponse }) {
     const lists = occupationsOf(data);
     setOccupations(lists);
-    form.set({ ...valuesOfNewApplicant(data.user), ...valuesOfAccount(data.user, lists) });
+    form.fill({ ...valuesOfNewApplicant(data.user), ...valuesOfAccount(data.user, lists) });
+    // It may be the user's choice by now.
+    form.set(valuesOfOccupation(form.read().occupation, lists));
   }
   const takeDocuments = ({ data }: { data: PrescriberSettingsAnswer }) =>
-    form.set(documentsOf(data.element ?? {}, form.read()));
+    form.fill(documentsOf(data.element ?? {}, form.read()));
 
   function load() {
     if (forPharmacy) pharmacies.ensure();
-    if (firstFocusPerformed.current) return;
-    firstFocusPerformed.current = true;
+    if (form.isFilled()) return;
     if (forPharmacy) dispatch(Actions.getProfileWatcher({}, takeProfile));
     else dispatch(Actions.prescriberDetailsWatcher({}, takeDocuments));
   }

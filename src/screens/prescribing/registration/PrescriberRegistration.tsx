@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { CountryGate, FormButton, FormPage, Heading, Screen, SHEET_GONE, useForm } from '@/components/ui';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
@@ -7,7 +7,7 @@ import type { ProfileResponse } from '@/store/accounts/types';
 import type { PrescriberSettingsAnswer } from '@/store/prescribing/types';
 import { IN_BANNER } from '../profile/checks';
 import { DocumentSlots, InsuranceFields, PictureField, TrainerFields } from '../profile/fields';
-import { keyIn, occupationsOf } from '../profile/occupations';
+import { keyIn, type Occupations, occupationsOf } from '../profile/occupations';
 import { blankValues, textOf } from '../profile/values';
 import { advancedChecks, basicChecks, termsChecks } from './applicationChecks';
 import {
@@ -16,6 +16,7 @@ import {
   termsStepOf,
   valuesOfAccount,
   valuesOfNewApplicant,
+  valuesOfOccupation,
   valuesOfRegistration,
 } from './applicationValues';
 import { PharmacyTerms, usePharmacies } from './PharmacyTerms';
@@ -36,34 +37,38 @@ export function PrescriberRegistration() {
   const [occupations, setOccupations] = useState(occupationsOf());
   /** The user has applied before, and what was stored then has not come. */
   const [lacksRecord, setLacksRecord] = useState(false);
-  const firstFocusPerformed = useRef(false);
   const pharmacies = usePharmacies(form);
   const send = useSave(Actions.prescriberRegistrationWatcher);
   const leave = useLeaving(Routes.NON_REGISTERED_PRESCRIBER_DASHBOARD);
+
+  /** The occupation may be the user's choice by now. */
+  const followOccupation = (lists: Occupations) => form.set(valuesOfOccupation(form.read().occupation, lists));
 
   function takeRegistration({ data }: { data: PrescriberSettingsAnswer }) {
     const lists = occupationsOf(data);
     setOccupations(lists);
     setLacksRecord(false);
-    form.set(valuesOfRegistration(data.element ?? {}, lists, form.read()));
+    form.fill(valuesOfRegistration(data.element ?? {}, lists, form.read()));
+    followOccupation(lists);
   }
+  const loadRegistration = () => dispatch(Actions.prescriberDetailsWatcher({}, takeRegistration));
 
   function takeProfile({ data }: { data: ProfileResponse }) {
     const lists = occupationsOf(data);
     setOccupations(lists);
-    form.set(valuesOfAccount(data.user, lists));
-    if (data.user.prescriber_registration == null) return form.set(valuesOfNewApplicant(data.user));
+    form.fill(valuesOfAccount(data.user, lists));
+    followOccupation(lists);
+    if (data.user.prescriber_registration == null) return form.fill(valuesOfNewApplicant(data.user));
     setLacksRecord(true);
-    dispatch(Actions.prescriberDetailsWatcher({}, takeRegistration));
+    loadRegistration();
   }
 
   function load() {
     pharmacies.ensure();
-    if (firstFocusPerformed.current) return;
-    firstFocusPerformed.current = true;
-    dispatch(Actions.getProfileWatcher({}, takeProfile));
-    showAlert('Info', NOTICE);
+    if (!form.isFilled()) dispatch(Actions.getProfileWatcher({}, takeProfile));
+    else if (lacksRecord) loadRegistration();
   }
+  useEffect(() => showAlert('Info', NOTICE), []);
 
   // Once the list of occupations has slid away.
   const focusRegistrationNo = () => setTimeout(() => form.focus('registrationNo'), SHEET_GONE);

@@ -2,13 +2,13 @@ import { LineItems, ProductListDropdown } from '@/components/prescriptions';
 import { DropDownSelect, type Form, FormField, useField, useSearchWait } from '@/components/ui';
 import { PharmacySelect } from '../PharmacySelect';
 import { endReached, pharmacyChosen, prescriberChosen, productsPicked, searchPaused, searchTyped } from './cascade';
-import { cascadeOf } from './cascadeRunner';
+import type { Cascade } from './cascadeRunner';
 import type { RequestValues } from './requestValues';
 
 /** The prescriber, the pharmacy and the products. */
-export function ChoiceFields({ form }: { form: Form<RequestValues> }) {
+export function ChoiceFields({ form, cascade }: { form: Form<RequestValues>; cascade: Cascade }) {
   const [choice] = useField(form, 'choice');
-  const { apply, patch } = cascadeOf(form);
+  const { apply, patch } = cascade;
   const searchSoon = useSearchWait(() => apply(searchPaused));
   const closeSheet = () => patch({ sheet: undefined });
 

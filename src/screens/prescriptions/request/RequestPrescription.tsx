@@ -3,7 +3,6 @@ import {
   askToSend,
   ClientFields,
   ConsentEvidence,
-  NOTHING_FORWARDED,
   NotesField,
   thankThen,
   useEvidence,
@@ -19,7 +18,7 @@ import { GateNotice } from '../GateNotice';
 import { requestGateOf } from '../gates';
 import { startedAnew, startedFrom, type Outcome } from './cascade';
 import { ChoiceFields } from './ChoiceFields';
-import { cascadeOf } from './cascadeRunner';
+import { createCascade } from './cascadeRunner';
 import { newRequest, requestChecks, requestOf, type RequestValues, valuesOf } from './requestValues';
 import { Uploads } from './Uploads';
 
@@ -30,25 +29,32 @@ export function RequestPrescription() {
   const params = useParams(Routes.REQUEST_PRESCRIPTION);
   const gate = requestGateOf(useStore(ownPrescriberRecord));
   const form = useForm(newRequest());
+  const [cascade] = useState(() => createCascade(form));
   const [choice] = useField(form, 'choice');
   const evidence = useEvidence(form, 'You do not have any consent forms for this client!');
   const save = useSave(Actions.productPrescriptionRequestWatcher);
   // The page's key: its sheets close, and forget what was marked in them.
   const [round, setRound] = useState(0);
+  const [isStarted, setStarted] = useState(false);
 
   function startWith(values: RequestValues, outcome: Outcome) {
     form.set(values);
     form.clearErrors();
     setRound((count) => count + 1);
-    cascadeOf(form).follow(outcome);
+    cascade.start(outcome);
+    setStarted(true);
+  }
+
+  function load() {
+    dispatch(Actions.prescriberFetchWatcher({}));
+    if (isStarted) cascade.resume();
+    else startOver();
   }
 
   function startOver() {
-    dispatch(Actions.prescriberFetchWatcher({}));
     const { prescriptionId } = params;
     if (!prescriptionId) {
-      const { notes, uploads } = form.read();
-      startWith({ ...newRequest(), notes, uploads }, startedAnew(params));
+      startWith(newRequest(), startedAnew(params));
       return evidence.onToggled(false);
     }
     dispatch(
@@ -62,8 +68,7 @@ export function RequestPrescription() {
   }
 
   function finish() {
-    // They were this client's, and would outlast the next start.
-    form.set({ ...NOTHING_FORWARDED, notes: '', uploads: [] });
+    setStarted(false);
     thankThen(() => openRoute(Routes.PRESCRIPTION_REQUESTS, { reloadData: true }));
   }
 
@@ -73,7 +78,7 @@ export function RequestPrescription() {
   }
 
   return (
-    <Screen scrolls load={startOver} showsLoader={choice.sheet !== 'products'}>
+    <Screen scrolls load={load} showsLoader={choice.sheet !== 'products'}>
       {gate ? (
         <GateNotice gate={gate} settings={Routes.NON_PRESCRIBER_SETTINGS} />
       ) : (
@@ -81,7 +86,7 @@ export function RequestPrescription() {
           <Label bolder align="center" color={Color.DARK_GREY} fontSize={size(13, 20)}>
             {INTRODUCTION}
           </Label>
-          <ChoiceFields form={form} />
+          <ChoiceFields form={form} cascade={cascade} />
           <ClientFields form={form} onToggled={evidence.onToggled} onPicked={evidence.onPicked} />
           <NotesField form={form} />
           <ConsentEvidence of={evidence} />
