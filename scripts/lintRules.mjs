@@ -4,6 +4,8 @@ import { posix } from 'node:path';
 const LAYERS = ['app', 'navigation', 'screens', 'components', 'store', 'services', 'platform', 'constants', 'assets'];
 // These know route names but no screen, so every layer may use them.
 const SHARED_NAVIGATION = /^@\/navigation\/(openRoute|Routes|types|headers|hooks)$/;
+// Screens take these from '@/constants'.
+const PASSES_ON = 'constants/index.ts';
 const DEVICE_PACKAGES = /^(expo(-|\/|$)|@react-native-async-storage|pdfjs-dist|signature_pad)/;
 const INSTEAD_OF = {
   Alert: 'showAlert',
@@ -22,24 +24,24 @@ const imports = {
     const path = pathOf(context);
     const layer = path.split('/')[0];
     if (isTest(path)) return {};
-    return {
-      ImportDeclaration(node) {
-        const source = node.source.value;
-        const report = (message) => context.report({ node, message });
-        const target = LAYERS.indexOf(source.match(/^@\/(\w+)/)?.[1]);
-        if (target >= 0 && target < LAYERS.indexOf(layer) && !SHARED_NAVIGATION.test(source)) {
-          report(`Imports point down: ${layer} must not know ${LAYERS[target]}.`);
-        }
-        if (layer === 'platform') return;
-        if (DEVICE_PACKAGES.test(source) && node.importKind !== 'type')
-          report('Reach the device through src/platform.');
-        if (source !== 'react-native' || path === 'components/ui/basics/Label.tsx') return;
-        for (const { imported } of node.specifiers) {
-          if (Object.hasOwn(INSTEAD_OF, imported?.name))
-            report(`Use ${INSTEAD_OF[imported.name]}, not ${imported.name}.`);
-        }
-      },
-    };
+    function check(node) {
+      if (!node.source) return;
+      const source = node.source.value;
+      const report = (message) => context.report({ node, message });
+      const target = LAYERS.indexOf(source.match(/^@\/(\w+)/)?.[1]);
+      if (target >= 0 && target < LAYERS.indexOf(layer) && !SHARED_NAVIGATION.test(source) && path !== PASSES_ON) {
+        report(`Imports point down: ${layer} must not know ${LAYERS[target]}.`);
+      }
+      if (layer === 'platform') return;
+      if (DEVICE_PACKAGES.test(source) && (node.importKind ?? node.exportKind) !== 'type')
+        report('Reach the device through src/platform.');
+      if (source !== 'react-native' || path === 'components/ui/basics/Label.tsx') return;
+      for (const { imported, local } of node.specifiers ?? []) {
+        const { name } = imported ?? local;
+        if (Object.hasOwn(INSTEAD_OF, name)) report(`Use ${INSTEAD_OF[name]}, not ${name}.`);
+      }
+    }
+    return { ImportDeclaration: check, ExportNamedDeclaration: check, ExportAllDeclaration: check };
   },
 };
 
