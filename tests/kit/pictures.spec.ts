@@ -41,8 +41,9 @@ const waysOut: Record<string, (app: App) => Promise<void>> = {
   'the close icon': (app) => app.button('Close').click(),
   'the back key': (app) => app.pressBackKey(),
   'the backdrop': (app) => app.page.getByTestId('backdrop').click({ position: { x: 20, y: 20 } }),
-  async '"Done" after "Reset"'(app) {
+  async '"Done" after a mere tap'(app) {
     await app.button('Reset').click();
+    await app.page.getByRole('img', { name: 'Signature pad' }).click();
     await app.button('Done').click();
   },
 };

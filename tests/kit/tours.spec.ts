@@ -16,6 +16,7 @@ test('a tour goes through its steps in order, as often as it is asked for', asyn
   await expect(buttons).toHaveText(['Previous', 'Finish']);
   await expect(page.getByTestId('spotlight')).toHaveAttribute('d', new RegExp(` M${icon.x - 4} [\\d.]+h52v52`));
   await app.button('Finish').click();
+  await expect(app.button('Show the tour')).toBeFocused();
 
   await app.button('Show the tour').click();
   await app.button('Skip').click();

@@ -121,6 +121,39 @@ test('"Remove" drops a picked picture first, and only then asks the server for t
   await expect(tile(app, 'Harley Street').locator('img[src*="clinic"]')).toHaveCount(1);
 });
 
+test('the picture sheet belongs to its screen, and a picture on its way holds the form', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start();
+  await app.open('Clinics');
+  await openClinic(app, 'Harley Street');
+  await app.button('Select Picture').click();
+  await expect(app.sheet('Select Picture')).toBeVisible();
+  await app.open('ComingSoon');
+  await expect(app.sheet()).toHaveCount(0);
+  await app.pressBackKey();
+
+  // Encoding a photograph takes a phone a second or more.
+  await page.evaluate(() => {
+    const canvas = HTMLCanvasElement.prototype;
+    const { toBlob } = canvas;
+    canvas.toBlob = function (...call) {
+      addEventListener('encode', () => toBlob.apply(this, call));
+      canvas.toBlob = toBlob;
+    };
+  });
+  await pickPicture(app);
+  await expect(app.text('Please wait while we perform your request!')).toBeVisible();
+  const save = (await page.getByText('SAVE', { exact: true }).boundingBox())!;
+  await page.mouse.click(save.x + 5, save.y + 5);
+  await page.evaluate(() => dispatchEvent(new Event('encode')));
+  await app.button('SAVE').click();
+  await app.expectRoute('Clinics');
+  expect(backend.bodiesSentTo(API_URL.CLINICS_SAVE)).toMatchObject([{ clinic_image: expect.stringMatching(/^iVBOR/) }]);
+});
+
 test('opened from elsewhere, a save ends on the list, with the card-machine form above it', async ({ app }) => {
   await app.start();
   await app.open('Notifications');

@@ -6,10 +6,12 @@ import { GENERAL_CONSTANTS } from '@/constants';
 
 type Place = { x: number; y: number };
 
+const OUT_OF_REACH = { x: -1000, y: -1000 };
+
 /** The place of the last tap, and the handler for `onStartShouldSetResponderCapture` that notes it. */
 export function useLastTap() {
   const insets = useSafeAreaInsets();
-  const place = useSharedValue<Place>({ x: 0, y: 0 });
+  const place = useSharedValue<Place>(OUT_OF_REACH);
   const note = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     place.set({ x: pageX - insets.left, y: pageY - insets.top });
     return false;
