@@ -4,8 +4,8 @@ import { pickFiles } from '@/platform/documents';
 import type { PickedFile, Picture } from '@/platform/PickedFile';
 import { encodePictures, mayUseCamera, openPicker, type PictureSource } from '@/platform/pictures';
 import { showAlert } from '@/services/alerts';
+import { holdScreen } from '@/services/hold';
 import { logProblem } from '@/services/log';
-import { Actions, dispatch } from '@/store';
 import { askSource } from './SourceSheet';
 
 export const FileType = { PDF: 'application/pdf', IMAGE: 'image/*', ANY: '*/*' } as const;
@@ -27,20 +27,15 @@ async function deliver<Picked>(picking: Promise<Picked[]>, onPicked: (picked: Pi
   if (picked?.length) await onPicked(picked);
 }
 
-/** The overlay shows until the work has ended: a form that is sent meanwhile would go without its picture. */
-async function holdForm(work: Promise<unknown>) {
-  dispatch(Actions.setScreenLoaderStart());
-  await work.finally(() => dispatch(Actions.setScreenLoaderFinish()));
-}
-
 async function open(source: PictureSource, limit: number) {
   if (source === 'library' || (await mayUseCamera())) return openPicker(source, limit);
   showMessage('warn', '', "Please allow the use of the camera in your device's settings.");
   return [];
 }
 
+/** The screen is held meanwhile: a form that is sent or left too early would lose its picture. */
 const pickFrom = (source: PictureSource, { limit, onPicked }: Several<Picture>) =>
-  void deliver(open(source, limit), (found) => holdForm(deliver(encodePictures(found), onPicked)));
+  void deliver(open(source, limit), (found) => holdScreen(deliver(encodePictures(found), onPicked)));
 
 /** From one of the two, without asking which. */
 export const pictureFrom = (source: PictureSource, onPicked: One<Picture>['onPicked']) =>

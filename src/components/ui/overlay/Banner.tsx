@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { BannerColor, Color, Shadow, size } from '@/constants';
 import { DropDownHolder, type MessageType } from '@/services/banner';
+import { useIsHeld } from '@/store';
 import { Icon, type IconName } from '../basics/Icon';
 import { Label } from '../basics/Label';
 import { Layer, Overlay } from './Overlay';
@@ -25,6 +26,14 @@ export function Banner() {
     const timer = setTimeout(() => setMessage(undefined), SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [message]);
+
+  // Whoever sends again has dealt with what was wrong.
+  const isHeld = useIsHeld();
+  const [wasHeld, setWasHeld] = useState(isHeld);
+  if (wasHeld !== isHeld) {
+    setWasHeld(isHeld);
+    if (isHeld && message?.type === 'error') setMessage(undefined);
+  }
 
   if (!message) return null;
   return (
