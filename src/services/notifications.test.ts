@@ -61,6 +61,7 @@ test('later taps are handed over, but for that of an earlier run, until it is st
 
 test('an arrival in the foreground is shown once, as a copy on the channel "Default"', async () => {
   await launch(true);
+  expect(expo.setNotificationChannelAsync.mock.calls.map(([id]) => id)).toEqual(['test-channel', 'Default']);
   const { handleNotification } = expo.setNotificationHandler.mock.calls[0][0]!;
   const content = { title: 'Deposit', body: 'Olivia has paid.', data };
 
@@ -71,7 +72,6 @@ test('an arrival in the foreground is shown once, as a copy on the channel "Defa
 
   expect(original).toMatchObject({ shouldShowBanner: false, shouldShowList: false });
   expect(copy).toMatchObject({ shouldShowBanner: true, shouldShowList: true, shouldPlaySound: true });
-  expect(expo.setNotificationChannelAsync.mock.calls.map(([id]) => id)).toEqual(['test-channel', 'Default']);
   expect(expo.scheduleNotificationAsync.mock.calls).toEqual([
     [{ content: expect.objectContaining(content), trigger: { channelId: 'Default' } }],
   ]);

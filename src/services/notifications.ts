@@ -41,6 +41,8 @@ export async function createNotificationListeners(startedSignedIn: boolean, hand
     const first = firstPush();
     if (first) open(first);
     await createChannel(TEST_CHANNEL);
+    // Without its channel, what arrives in the background makes no sound and does not pop up.
+    await createChannel(DEFAULT_CHANNEL);
     stops.push(showInForeground(DEFAULT_CHANNEL));
     stops.push(onPushOpened(open));
   } catch (error) {

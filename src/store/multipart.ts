@@ -1,4 +1,4 @@
-import { appendFile } from '@/platform/formData';
+import { appendFile, newForm } from '@/platform/formData';
 import type { PickedFile } from '@/platform/PickedFile';
 
 type Part = [name: string, value: string | PickedFile];
@@ -15,7 +15,7 @@ function partsOf(name: string, value: unknown): Part[] {
 
 /** The parts go in the order of the keys. Null goes as the text "null", `undefined` is left out. */
 export async function toFormData(fields: object) {
-  const form = new FormData();
+  const form = newForm();
   for (const [name, value] of Object.entries(fields).flatMap((field) => partsOf(...field))) {
     if (typeof value === 'string') form.append(name, value);
     else await appendFile(form, name, value);

@@ -1,3 +1,4 @@
+import { expo } from '../../../app.json';
 import { PLATFORM_NAME } from '@/platform/device';
 import { authSuccess, emailVerifyCodeSuccess } from '../accounts/operations';
 import { calendarRecordDeleteSuccess, calendarRecordSaveSuccess } from '../calendar/operations';
@@ -21,8 +22,8 @@ import {
 } from './operations';
 import type { Milestones, NotificationData, NotificationRecord, SocialLinkRecord, TreatmentSales } from './types';
 
-const liveVersions = { android: '82', ios: '97' };
-const liveVersionNames = { android: '2.3.28', ios: '2.3.30' };
+const liveVersions = { android: String(expo.android.versionCode), ios: '97' };
+const liveVersionNames = { android: expo.version, ios: '2.3.30' };
 
 const ofTheApp = {
   buildType: 'live',
