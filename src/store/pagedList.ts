@@ -101,7 +101,7 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
   }
 
   /** A reply that was asked for before a change would undo it, so it is asked for again. */
-  function noteChange(change: Partial<typeof empty> = {}) {
+  function noteChange(change: Partial<typeof empty>) {
     update(change);
     const { status } = state.get();
     if (status === 'refreshing' || status === 'loadingMore') load(status);
@@ -124,9 +124,6 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
       latestLoad++;
       state.set(empty);
     },
-
-    /** For `held` rows, after their slice has changed one. `patch`, `remove` and `prepend` do it themselves. */
-    noteChange: () => noteChange(),
 
     /** Replaces each row by what `change` makes of it. Rows that become the same record show once. */
     patch: (change: (row: Row) => Row) => noteChange({ rows: withUnseen([], state.get().rows.map(change)) }),

@@ -4,7 +4,7 @@ import { Actions, dispatch, usePagedList } from '.';
 import type { NotificationQuery, NotificationRecord } from './home/types';
 
 type Query = Pick<NotificationQuery, 'type'> & { search?: string };
-type More = Pick<Parameters<typeof usePagedList<object, unknown, NotificationRecord>>[0], 'cursorOf' | 'held'>;
+type More = Pick<Parameters<typeof usePagedList<object, unknown, NotificationRecord>>[0], 'cursorOf'>;
 
 function setUp({ hasIds = true, ...more }: More & { hasIds?: boolean } = {}) {
   const { result, rerender } = renderHook(
@@ -137,17 +137,6 @@ test('a cursor takes the place of the page', async () => {
     { type: 'shop-only', limit: 3, after: '' },
     { type: 'shop-only', limit: 3, after: 7 },
   ]);
-});
-
-test('held rows show only in the list that loaded them last', async () => {
-  const held = { elements: [{ notf_id: 5 }] as NotificationRecord[], total: 1 };
-  const [first, second] = [setUp({ held }), setUp({ held })];
-  await first.run((list) => list.reload());
-  await answer([1], 1);
-  expect([first.ids(), second.ids()]).toEqual([[5], []]);
-  await second.run((list) => list.reload());
-  await answer([2], 1);
-  expect([first.ids(), second.ids()]).toEqual([[], [5]]);
 });
 
 test('a cancelled load is not taken for an empty list', async () => {

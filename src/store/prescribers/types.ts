@@ -187,7 +187,6 @@ export type PharmacyLinkRecord = {
 };
 
 /** A pharmacy as the slice holds it. */
-export type PharmacyRow = PharmacyLinkRecord & { id: Id; name: string };
 
 export type PharmacyListAnswer = ListOf<PharmacyLinkRecord> & {
   currentPrescriberProfile?: CurrentPrescriberProfile;

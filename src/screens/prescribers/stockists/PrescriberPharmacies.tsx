@@ -17,11 +17,7 @@ function searchFor(text: string) {
 
 /** "My Stockists": the user's requests for an account with each pharmacy. */
 export function PrescriberPharmacies() {
-  const {
-    prescriberPharmacies,
-    totalPrescriberPharmacies,
-    prescriberPharmaciesSearch: search,
-  } = useStore((state) => state.prescriberReducer);
+  const search = useStore((state) => state.prescriberReducer.prescriberPharmaciesSearch);
   const [shown, setShown] = useState<PharmacyLinkRecord>();
   const remind = useSave(Actions.prescriberPharmaciesRequestReminderWatcher);
   const list = usePagedList({
@@ -29,7 +25,6 @@ export function PrescriberPharmacies() {
     query: { search },
     pageOf: (reply) => reply.data,
     idOf: (row) => row.vnd_id,
-    held: { elements: prescriberPharmacies, total: totalPrescriberPharmacies },
   });
 
   const askToRemind = (vendorId: Id) =>

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { DetailsSheet } from '@/components/prescriptions';
 import { FormButton, PagedList, Screen, SearchField, Tabs } from '@/components/ui';
-import { Color, type Id, isOn, size } from '@/constants';
+import { Color, type Id, isOn, sameId, size } from '@/constants';
 import { openRoute, reopenRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
-import { Actions, usePagedList, useStore, useUser } from '@/store';
+import { Actions, usePagedList, useUser } from '@/store';
 import type { InboxRequest, PrescriptionRequestRecord as Row } from '@/store/prescriptions/types';
 import { inboxDetails } from '../detailLayouts';
 import { InboxCard } from './InboxCard';
@@ -20,7 +20,6 @@ const TABS = [
 /** The prescriber's inbox of practitioners' requests. */
 export function ProductPrescriptionRequests() {
   const user = useUser();
-  const held = useStore((state) => state.prescriberReducer);
   const [status, setStatus] = useState<InboxRequest['status']>('pending');
   const [search, setSearch] = useState('');
   const [shown, setShown] = useState<Row>();
@@ -30,10 +29,9 @@ export function ProductPrescriptionRequests() {
     query: { search, status },
     pageOf: (reply) => reply.data,
     idOf: (row) => row.id,
-    held: { elements: held.productPrescriptionRequests, total: held.totalProductPrescriptionRequests },
   });
 
-  const isReceived = held.productPrescriptionRequestsDataType === 'requester';
+  const isReceived = list.firstAnswer?.data?.listType !== 'prescriber';
   const awaitsAnswer = isReceived && status === 'pending';
   const mayPrescribe = (row: Row) => awaitsAnswer || (isReceived && isOn(row.allow_reject_edit));
 
@@ -73,7 +71,7 @@ export function ProductPrescriptionRequests() {
 
   function finishRejecting() {
     setRejectedId(undefined);
-    list.noteChange();
+    list.remove((row) => sameId(row.id, rejectedId));
   }
 
   return (

@@ -4,7 +4,6 @@ import { pickerItemOf, type PrescriptionLineItem, type ProductPickerItem } from 
 import { type Id, isOn, sameId } from '@/constants/values';
 import type { ParamsOf } from '@/navigation/types';
 import { listOf, type ListOf } from '@/services/envelope';
-import { withPage } from '@/store/prescribers/heldPages';
 import type { ConnectListAnswer, ConnectRequestRecord, PharmacyListAnswer } from '@/store/prescribers/types';
 import type { PrescriptionProductLine, PrescriptionRequestRecord } from '@/store/prescriptions/types';
 import type { PharmacyProductRecord } from '@/store/shop/types';
@@ -137,6 +136,13 @@ function byPrescriber(old: Choice, pharmacies: Pharmacy[]): Outcome {
 
 /** Every pharmacy's products are asked for until the user's own pharmacies are known. */
 export const vendorOf = ({ chosen, pharmacies }: Choice) => (pharmacies ? vendorsOf(chosen, pharmacies) : 0);
+
+/** Page 1 starts afresh. A product that is listed already is updated in its place. */
+function withPage(listed: ProductPickerItem[], page: number, more: ProductPickerItem[]) {
+  const byId = new Map((page > 1 ? listed : []).map((item) => [String(item.id), item]));
+  for (const item of more) byId.set(String(item.id), { ...byId.get(String(item.id)), ...item });
+  return [...byId.values()];
+}
 
 export function productsArrived(old: Choice, asked: ProductPage, answer: ListOf<PharmacyProductRecord>): Outcome {
   const { elements, total } = listOf(answer);

@@ -1,9 +1,10 @@
 import { useRequestDetails } from '@/components/prescriptions';
-import { isOn, showMessage } from '@/constants';
+import { isOn, sameId, showMessage } from '@/constants';
 import { openRoute, reopenRoute, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
-import { Actions, dispatch, usePagedList, useSave, useStore } from '@/store';
+import type { ElementOf } from '@/services/envelope';
+import { Actions, dispatch, usePagedList, useSave } from '@/store';
 import type { PrescriptionRequestRecord as Row, RequestListRequest } from '@/store/prescriptions/types';
 import { ACTIONS, actionsOf, type RowAction } from './rowActions';
 
@@ -25,11 +26,9 @@ function edit({ id, allow_reject_edit }: Row) {
   );
 }
 
-/** One section of the request list, and what can be done with its rows. The slice holds the section loaded last. */
+/** One section of the request list, and what can be done with its rows. */
 export function useSection(query: Omit<RequestListRequest, 'page'>) {
   const section = query['request-from-section'];
-  const held = useStore((state) => state.prescriberReducer);
-  const isPractitioner = held.prescriptionRequestsDataType === 'prescriber';
   const details = useRequestDetails();
   const rerequest = useSave(Actions.prescriptionRerequestNotifyWatcher);
   const remind = useSave(Actions.prescriptionRequestPaymentReminderWatcher);
@@ -40,23 +39,25 @@ export function useSection(query: Omit<RequestListRequest, 'page'>) {
     query,
     pageOf: (reply) => reply.data,
     idOf: (row) => row.id,
-    held: { elements: held.prescriptionRequests, total: held.totalPrescriptionRequests },
     // Seeing the list changes the badges.
     onAnswer: (_, page) =>
       void (section === 'all' && page <= 2 && dispatch(Actions.prescriptionDashboardDataWatcher({}))),
   });
 
-  const confirmed = (question: string, save: typeof archive, then: () => void) => (row: Row) =>
+  const isPractitioner = list.firstAnswer?.data?.listType === 'prescriber';
+
+  /** The server answers with the row as it is now. */
+  const replaceRow = ({ data }: { data?: Partial<ElementOf<Row>> }) => {
+    const changed = data?.element;
+    if (changed) list.patch((row) => (sameId(row.id, changed.id) ? changed : row));
+  };
+  const confirmed = (question: string, save: typeof archive, then: typeof replaceRow) => (row: Row) =>
     askYesOrNo('Warning', question, () => save({ elementId: row.id }, then));
 
   const hasRequests = section === 'all' || section === 'archived';
   const taps: Record<RowAction, (row: Row) => void> = {
     details: (row) => details.open({ elementId: row.id, type: (hasRequests && row.prescription_type) || undefined }),
-    rerequest: confirmed(
-      'Are you sure you want rerequest this prescription to the prescriber?',
-      rerequest,
-      list.noteChange,
-    ),
+    rerequest: confirmed('Are you sure you want rerequest this prescription to the prescriber?', rerequest, replaceRow),
     recreate,
     edit,
     remind: confirmed(
@@ -64,16 +65,22 @@ export function useSection(query: Omit<RequestListRequest, 'page'>) {
         ? 'Are you sure you want to remind practitioner for the prescription payment?'
         : 'Are you sure you want reminder user for the prescription payment?',
       remind,
-      list.noteChange,
+      replaceRow,
     ),
     pay: () => openRoute(Routes.PRESCRIPTION_CART),
-    unarchive: confirmed('Are you sure you want unarchive this prescription request?', unarchive, list.reload),
+    unarchive: confirmed('Are you sure you want unarchive this prescription request?', unarchive, () => {
+      tellRoute(Routes.PRESCRIPTION_REQUESTS, { reloadData: true });
+      list.reload();
+    }),
     pdf: (row) => openRoute(Routes.PDF_VIEWER, { pdf: (section === 'fulfilled' ? row.pdf_url : row.pdf) ?? '' }),
   };
 
   function askToArchive(row: Row) {
     if (!isOn(row.allow_archive)) return warn('Sorry but you can not archive this prescription script.');
-    confirmed('Are you sure you want archive this prescription request?', archive, list.reload)(row);
+    confirmed('Are you sure you want archive this prescription request?', archive, () => {
+      list.remove(({ id }) => sameId(id, row.id));
+      list.reload();
+    })(row);
   }
 
   return {
