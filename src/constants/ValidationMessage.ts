@@ -48,6 +48,7 @@ export const ValidationMessage = {
   priceBlank: 'Price is required',
   intenetNotAvailable: 'Internet is not available. Please connect to the internet and try again.',
   priceGreaterThan0: 'Price must be greater than 0',
+  notAnAmount: 'Please enter a valid amount.',
   depositBlank: 'Deposit is required',
   depositGreateThan0: 'Deposit amount must be greater than 0',
   validUrl: 'Please enter valid url!',

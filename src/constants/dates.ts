@@ -13,9 +13,21 @@ export function isValidDate(text: DateText): text is string {
   return dayjs(reverseDate(text)).format(DateFormat.dd_MM_yyyy) === text;
 }
 
-/** Whether the day lies before today, in UTC. */
+/**
+ * A stored date as "DD-MM-YYYY", or "". A moment with a time zone lies on the day that it is on this device. A plain
+ * day and a midnight, which stands for a day, are cut as text: no zone may move a birthday.
+ */
+export function storedDay(text: DateText) {
+  const [, day, time, zone] =
+    text?.match(/^(\d{4}-\d\d-\d\d|\d\d-\d\d-\d{4})(?:[T ](\d\d:[\d:.]+) ?(Z|[+-]\d\d:?\d\d)?)?/) ?? [];
+  const isMoment = !day || (!!zone && /[1-9]/.test(time));
+  const read = isMoment ? dayjs(text || null).format(DateFormat.dd_MM_yyyy) : day[2] === '-' ? day : reverseDate(day);
+  return isValidDate(read) ? read : '';
+}
+
+/** Whether the day lies before today on this device. */
 export const isOldDate = (text: DateText) =>
-  isValidDate(text) && reverseDate(text) < new Date().toISOString().slice(0, 10);
+  isValidDate(text) && reverseDate(text) < dayjs().format(DateFormat.YYYY_MM_DD);
 
 export const dobValidation = (text: DateText) => (isOldDate(text) ? '' : 'Please enter valid DOB!');
 

@@ -3,13 +3,13 @@ export { CommonStyle } from './CommonStyle';
 export { getDeepLink } from './config';
 export { Constants, currencySymbol, GENERAL_CONSTANTS, StorageKey, USER_TYPE } from './Constants';
 export { DateFormat } from './DateFormat';
-export { clientDobAgeValidation, dobValidation, isOldDate, isValidDate, reverseDate } from './dates';
+export { clientDobAgeValidation, dobValidation, isOldDate, isValidDate, reverseDate, storedDay } from './dates';
 export { byWidth, Dimension, IsDevice, normalize, size, TOUCH_TARGET } from './Dimension';
 export { type FontFamily, Fonts } from './Fonts';
-export { type Amount, pennies, penniesOf, shortAmount, twoDecimals } from './money';
+export { type Amount, pennies, penniesOf, plainAmount, shortAmount, twoDecimals } from './money';
 export { type FieldValue, isValidUrl, PasswordValidate, type RuleName, validate } from './validation';
 export { ValidationMessage } from './ValidationMessage';
-export { bit, type Flag, type Id, isOn, sameId, textOf } from './values';
+export { bit, type Flag, type Id, isOn, sameId, someId, textOf } from './values';
 
 // Passed on for screens and components. The layers below them import each file by itself, to avoid a cycle.
 export { isNetworkConnected } from '@/platform/network';

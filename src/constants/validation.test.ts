@@ -1,4 +1,4 @@
-import { clientDobAgeValidation, dobValidation, isOldDate, isValidDate } from './dates';
+import { clientDobAgeValidation, dobValidation, isOldDate, isValidDate, storedDay } from './dates';
 import { fieldRules, isValidUrl, PasswordValidate, type RuleName, validate } from './validation';
 
 test.each<[RuleName, string | null, string | null]>([
@@ -21,7 +21,9 @@ test.each<[RuleName, string | null, string | null]>([
 test.each<[RuleName, string[], string[]]>([
   ['email', ['"a b"@[10.0.0.1]', 'a.b@c.co.uk'], ['a@b.c0', 'a..b@c.de', ' a@b.de']],
   ['customEmail', ['a+b@c.business'], ['a@b.c', 'a@b.de ']],
-  ['validName', ["Anne-Marie O'Neil"], ['Ann3']],
+  ['validName', ["Anne-Marie O'Neil", 'Siân O’Neill', 'Zoe\u0308', 'Łukasz', '王芳', 'सीता'], ['Ann3', 'Ann_', '😀']],
+  ['firstName', ['Siân Zoë'], ['O’Neill', 'Ann3']],
+  ['validBasicText', ['Café 12'], ['A/B']],
   [
     'validUsername',
     ['abcdefgh', 'ab.cd_ef'],
@@ -55,6 +57,22 @@ test('no pattern stalls on long input', () => {
   expect(Date.now() - started).toBeLessThan(5000);
 });
 
+// The tests run in British time.
+test.each([
+  ['2024-07-01', '01-07-2024'],
+  ['2024-06-30T23:00:00.000Z', '01-07-2024'],
+  ['2024-06-30 23:30:00+0000', '01-07-2024'],
+  ['2024-07-01T00:00:00+05:00', '01-07-2024'],
+  ['2024-06-30 23:30:00', '30-06-2024'],
+  ['2024-07-01T00:00:00.000Z', '01-07-2024'],
+  ['05-07-2024', '05-07-2024'],
+  ['21 May 1990', '21-05-1990'],
+  ['0000-00-00', ''],
+  ['31-02-2024', ''],
+  ['N/A', ''],
+  [null, ''],
+])('the stored date %p is the day %p', (stored, day) => expect(storedDay(stored)).toBe(day));
+
 describe('at 00:30 on 15 June 2026 in London, when it is still the 14th in UTC', () => {
   beforeAll(() => jest.useFakeTimers({ now: new Date('2026-06-14T23:30:00Z') }));
   afterAll(() => jest.useRealTimers());
@@ -67,7 +85,8 @@ describe('at 00:30 on 15 June 2026 in London, when it is still the 14th in UTC',
     ['Invalid Date', false, false],
     ['', false, false],
     ['13-06-2026', true, true],
-    ['14-06-2026', true, false],
+    ['14-06-2026', true, true],
+    ['15-06-2026', true, false],
   ])('%j is valid: %s, and old: %s', (text, isValid, isOld) => {
     expect([isValidDate(text), isOldDate(text), dobValidation(text) === '']).toEqual([isValid, isOld, isOld]);
   });

@@ -1,8 +1,9 @@
 import { ValidationMessage as Message } from './ValidationMessage';
 
 export const emailRegex = /^[\w.+-]+@(?:[a-zA-Z\d-]+\.)+[a-zA-Z\d]{2,}$/;
-export const validNameRegex = /^[a-zA-Z," '-]+$/;
-export const validNameNumberRegex = /^[a-zA-Z\d," '-]+$/;
+// Letters of every script, with their accents. Phones write a curly apostrophe by themselves.
+export const validNameRegex = /^[\p{L}\p{M}," '’-]+$/u;
+export const validNameNumberRegex = /^[\p{L}\p{M}\d," '’-]+$/u;
 export const validBasicTextRegex = validNameNumberRegex;
 export const validPhoneNoRegex = /^\d{8,15}$/;
 export const validDigitsRegex = /^\d+$/;
@@ -30,7 +31,7 @@ const matching = (pattern: RegExp, message: string) => satisfying((text) => patt
 const atLeast = (length: number, message: string) => satisfying((text) => text.length >= length, message);
 const atMost = (length: number, message: string) => satisfying((text) => text.length <= length, message);
 
-const lettersOnly = matching(/^[a-zA-Z ]+$/, Message.alphabatic);
+const lettersOnly = matching(/^[\p{L}\p{M} ]+$/u, Message.alphabatic);
 const noDigits = matching(/^\D+$/, Message.noNumeric);
 const isPositiveNumber = (text: string) => /^(?:\d+(?:\.\d*)?|\.\d+)$/.test(text.trim()) && Number(text) > 0;
 

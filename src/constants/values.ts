@@ -8,7 +8,11 @@ export type Flag = boolean | 0 | 1 | '0' | '1';
 export const sameId = (a: Id | null | undefined, b: Id | null | undefined) =>
   a != null && b != null && String(a) === String(b);
 
-export const isOn = (flag: unknown) => flag === true || flag === 1 || flag === '1';
+/** Whether the server's flag, id or count is set: missing, empty, 0 and "0" are a no, anything else is a yes. */
+export const isOn = (value: unknown) => !!value && value !== '0';
+
+/** A stored id, or null where the record says that there is none. */
+export const someId = (id: Id | null | undefined) => (isOn(id) ? id! : null);
 
 /** A yes or no as the server takes it. */
 export const bit = (flag: unknown): 0 | 1 => (isOn(flag) ? 1 : 0);

@@ -3,5 +3,6 @@ export { sendChange, sendInBackground } from './changes';
 export { useCurrency, useIsHeld, useIsLoading, useSave, useStore, useUser } from './hooks';
 export { dispatch, type RootState, store } from './store';
 export { useDetail } from './useDetail';
+export { useMoney } from './useMoney';
 export { usePagedList } from './usePagedList';
 export { type Choice, type PickList, pickListOf, usePickList } from './usePickList';

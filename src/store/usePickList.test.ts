@@ -13,14 +13,14 @@ test("ids are judged only by a list that has arrived, and never by another clini
       await settle();
       await sent.at(-1)!.reply(reply);
     });
-  const judged = () => [result.current.find('7')?.title, result.current.idsToSave(['7', 8])];
+  const judged = () => [result.current.find('7')?.title, result.current.isWhole];
 
   await load(1, PEELS);
-  expect(judged()).toEqual(['Peel', [7]]);
+  expect(judged()).toEqual(['Peel', true]);
   await load(1, { success: false });
-  expect(judged()).toEqual(['Peel', [7]]);
+  expect(judged()).toEqual(['Peel', true]);
   await load(2, { success: false });
-  expect(judged()).toEqual([undefined, ['7', 8]]);
+  expect(judged()).toEqual([undefined, false]);
 });
 
 const treatments = (ids: number[], total: number) =>
@@ -43,15 +43,15 @@ test('"not loaded yet" differs from "none", and emptying drops a reply on its wa
   expect(result.current).toMatchObject({ items: [], emptyText: 'Please wait, treatments are loading...' });
 });
 
-test('pages add up, and an id on a page that has not come is kept', async () => {
+test('pages add up, and only the last makes the list whole', async () => {
   const { result } = renderHook(() => usePickList({ ...treatmentSource, isPaged: true }));
   const ids = () => result.current.items.map((item) => item.id);
   act(() => result.current.load());
   await treatments([1, 2], 4);
-  expect(result.current.idsToSave([3])).toEqual([3]);
+  expect(result.current.isWhole).toBe(false);
   act(() => result.current.loadMore!());
   await treatments([2, 3], 4);
   act(() => result.current.loadMore!());
-  expect(ids()).toEqual([1, 2, 3]);
+  expect([ids(), result.current.isWhole]).toEqual([[1, 2, 3], true]);
   expect(sent.map(({ config }) => JSON.parse(config.data).page)).toEqual([1, 2]);
 });

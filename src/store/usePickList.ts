@@ -32,8 +32,8 @@ export type PickList<Item extends Choice = Choice> = {
   find: (id: Id | null | undefined) => Item | undefined;
   /** In the order of the ids. */
   findAll: (ids: Id[]) => Item[];
-  /** The ids that still exist. While the list is missing or partial that is all of them, so that a save loses none. */
-  idsToSave: (ids: Id[]) => Id[];
+  /** All of it has arrived: an id that it lacks is no longer offered. */
+  isWhole: boolean;
   // For the fields.
   /** The list is missing because its last load failed: a tap loads it again. */
   hasFailed?: boolean;
@@ -47,7 +47,7 @@ export type PickList<Item extends Choice = Choice> = {
 export function pickListOf<Item extends Choice>(items: readonly Item[], emptyText?: string): PickList<Item> {
   const find = (id: Id | null | undefined) => items.find((item) => sameId(item.id, id));
   const findAll = (ids: Id[]) => ids.flatMap((id) => find(id) ?? []);
-  return { items: items as Item[], emptyText, find, findAll, idsToSave: (ids) => findAll(ids).map((item) => item.id) };
+  return { items: items as Item[], emptyText, find, findAll, isWhole: true };
 }
 
 const union = <Item extends Choice>(first: Item[], second: Item[]) => [
@@ -147,10 +147,9 @@ export function usePickList<Query, Data, Item extends Choice>(
   const waitingText = isMissing ? NOT_LOADED : (source.waitingText ?? source.emptyText);
   const emptyText = loaded ? source.emptyText : waitingText;
   const list = pickListOf(loaded?.items ?? [], emptyText);
-  const isWhole = !!loaded && !hasMore;
   return {
     ...list,
-    idsToSave: isWhole ? list.idsToSave : (ids: Id[]) => ids,
+    isWhole: !!loaded && !hasMore,
     /** Tells "none" from "not loaded yet". */
     isLoaded: !!loaded,
     isLoading: runningPage > 0,

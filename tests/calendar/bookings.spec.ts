@@ -132,6 +132,31 @@ test('a booking is viewed, sent again, moved to another clinic and deleted', asy
   await expect(app.button('28 March 2027, Off')).toBeVisible();
 });
 
+test('new notes keep a form that was switched off since, until it is unticked', async ({ app, backend }) => {
+  const form = findFilledForm(backend.account('practitioner'), 14)!;
+  const dermaplaning = { id: 4, name: 'Dermaplaning', content: '' };
+  Object.assign(form.fields, { form_types: [dermaplaning, { ...dermaplaning, id: 1 }], aftercare_ids: [99] });
+  await openCalendar(app, [ava()]);
+  const saveAnew = async (change: () => Promise<void>) => {
+    await app.button(/^28 March 2027/).click();
+    await app.button('Edit Ava Clarke').click();
+    await change();
+    await app.button('Save').click();
+    await app.readBanner('Record saved');
+  };
+
+  await saveAnew(() => app.field('Notes').fill('Prefers mornings'));
+  await saveAnew(async () => {
+    await expect(app.text('- No longer offered')).toBeVisible();
+    await choose(app, 'Select Form', 'Dermaplaning');
+    await choose(app, 'Select Aftercare', 'No longer offered');
+  });
+  expect(backend.bodiesSentTo(API_URL.CALENDAR_RECORD_SAVE)).toMatchObject([
+    { notes: 'Prefers mornings', form_types: [4, 1], aftercare_docs: [99] },
+    { form_types: [1], aftercare_docs: [] },
+  ]);
+});
+
 test('with overlapping allowed, a taken slot can be booked', async ({ app, page }) => {
   await openCalendar(app, [ava(), entry(2, 'Grace Davies', `${TODAY} 09:30`, `${TODAY} 10:30`, { formId: 15 })]);
   await app.button(/^28 March 2027/).click();

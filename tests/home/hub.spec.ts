@@ -68,8 +68,9 @@ test('the week strip shows three labels a day, and moves on with the week', asyn
     { start: '2027-03-15', end: '2027-03-21' },
   ]);
 
+  // The app was left open for a night.
   await page.clock.setSystemTime('2027-03-22T08:00');
-  await refocus(app);
+  await page.clock.fastForward(60_000);
   await expect(app.button('22 March 2027, Tom')).toHaveAttribute('aria-current', 'date');
 });
 

@@ -82,6 +82,31 @@ test('a change keeps templates and aftercare whose lists did not arrive', async 
   });
 });
 
+test('an amount is typed over the 0, with a comma or a point, and unreadable it is not saved', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start();
+  Object.assign(findTreatment(app.account, CHEEK_FILLER)!, { cln_treat_price: '1,020.00' });
+  await app.open('ListTreatments');
+  await app.button('Cheek Filler Harley Street £ 1,020.00').click();
+  await app.fill({ 'Treatment Deposit': '0' });
+  await app.field('Treatment Description').click();
+  await app.field('Treatment Deposit').click();
+  await page.keyboard.type('1,2', { delay: 20 });
+  await expect(app.field('Treatment Deposit')).toHaveValue('1,2');
+  await page.keyboard.type('0,', { delay: 20 });
+  await save(app, 'Deposit must be at least 0');
+  await app.field('Treatment Deposit').click();
+  await page.keyboard.press('End');
+  await page.keyboard.press('Backspace');
+  await app.field('Treatment Description').click();
+  await expect(app.field('Treatment Deposit')).toHaveValue('1.20');
+  await save(app, 'Treatment saved successfully.');
+  expect(backend.bodiesSentTo(API_URL.SAVE_TREATMENT)).toMatchObject([{ price: 1020, deposit: '1.20' }]);
+});
+
 test('a treatment without clinic or extras is listed, and can be given them', async ({ app }) => {
   await app.start();
   const treatment = Object.assign(findTreatment(app.account, CHEEK_FILLER)!, { cln_id: 99, additional_data: null });

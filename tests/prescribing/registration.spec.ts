@@ -82,7 +82,7 @@ test('a doctor registers in three steps, and must see the terms of pharmacies th
   await app.button('Next').click();
 
   await app.radio('Registered Healthcare Professional').click();
-  await app.fill({ 'Display Name': 'Dr Marsh', 'Prescription fees per script (£)': '£3o0' });
+  await app.fill({ 'Display Name': 'Dr Marsh', 'Prescription fees per script (£)': '£32,50' });
   await typeCode(app, '42');
   await app.button('Next').click();
 
@@ -95,7 +95,7 @@ test('a doctor registers in three steps, and must see the terms of pharmacies th
 
   expect(backend.bodiesSentTo(SUBMIT)).toMatchObject([
     { form_type: '1', profile: '', title: 'sir', fname: 'Chloe', dob: '14-03-1988', address: '', county: 'Middlesex' },
-    { form_type: '2', prescription_fees: '30', prescribe_for_type: '2', verification_code: '42' },
+    { form_type: '2', prescription_fees: '32.50', prescribe_for_type: '2', verification_code: '42' },
     { form_type: '3', selected_pharmacies: ['1', '2'] },
   ]);
   expect(app.account.user.user_roles).toContain(6);
@@ -120,7 +120,7 @@ test('a returning applicant keeps documents and code; without pharmacies, saving
   await openWizard(app);
   await expect(app.button('D.O.B, 31-01-1990')).toBeVisible();
   await app.button('Next').click();
-  await expect(app.field('Prescription fees per script (£)')).toHaveValue('25');
+  await expect(app.field('Prescription fees per script (£)')).toHaveValue('25.00');
   await expect(page.getByLabel('Digit 1')).toHaveValue('');
   await app.button('Next').click();
   await expect(agreeAll(app)).not.toBeChecked();

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Hr, Ripple } from '@/components/ui';
-import { Color, size, TOUCH_TARGET } from '@/constants';
+import { Color, isOn, size, TOUCH_TARGET } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { Failure } from '@/services/envelope';
@@ -9,7 +9,7 @@ import { Block, BlockHeading, BlockText } from './Block';
 
 /** Opens the address picker when a checkout was refused for want of an address, and tells whether it did. */
 export function askForAddressIfMissing({ data }: Failure) {
-  if (!data?.no_address_found && !data?.invalid_address) return false;
+  if (!isOn(data?.no_address_found) && !isOn(data?.invalid_address)) return false;
   openRoute(Routes.SAVED_ADDRESSES, { selectedAddressId: 0, addressType: 'billing', onGoBack: undefined });
   return true;
 }

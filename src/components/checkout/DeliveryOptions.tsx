@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
 import { DropDownSelect } from '@/components/ui';
 import { isOn } from '@/constants';
-import { useCurrency } from '@/store';
+import { useToday } from '@/services/today';
+import { useCurrency, useMoney } from '@/store';
 import type { CheckoutVendorRecord, ShippingOptionRecord } from '@/store/checkout/checkoutTypes';
 import { Block, BlockHeading, BlockText, RedNote } from './Block';
 import { getExpectedDate, isChristmasRush, type ShippingChoices } from './delivery';
@@ -24,7 +24,7 @@ type Props = {
 
 /** The top of a checkout: its heading, the shop's messages, and a block for each seller. */
 export function DeliveryOptions({ vendors, choices, onChange }: Props) {
-  const [showChrismasShippingWarning] = useState(() => isChristmasRush(new Date()));
+  const showChrismasShippingWarning = isChristmasRush(useToday());
 
   return (
     <>
@@ -53,6 +53,7 @@ type SellerProps = {
 function SellerDelivery({ vendor, chosen, warnsOfChristmas, onChoose }: SellerProps) {
   const today = useToday();
   const currency = useCurrency();
+  const money = useMoney();
   if (!vendor.checkout_info && !chosen) return null;
 
   return (
@@ -74,7 +75,7 @@ function SellerDelivery({ vendor, chosen, warnsOfChristmas, onChoose }: SellerPr
             titleKey="name"
             selectedItem={chosen}
             selectedMaxLength={25}
-            extraLabel={`(${currency}${chosen.amount})`}
+            extraLabel={`(${money(chosen.amount)})`}
             noItemsMessage="You have not shipping options!"
             onDoneSelect={onChoose}
           />
@@ -86,14 +87,4 @@ function SellerDelivery({ vendor, chosen, warnsOfChristmas, onChoose }: SellerPr
       )}
     </Block>
   );
-}
-
-/** A checkout may stay open past midnight. */
-function useToday() {
-  const [today, setToday] = useState(() => new Date());
-  useEffect(() => {
-    const timer = setInterval(() => setToday(new Date()), 60_000);
-    return () => clearInterval(timer);
-  }, []);
-  return today;
 }

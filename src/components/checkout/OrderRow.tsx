@@ -3,7 +3,7 @@ import { Card, CARD_RADIUS, IconButton, Ripple } from '@/components/ui';
 import { type Amount, Color, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { useCurrency } from '@/store';
+import { useMoney } from '@/store';
 import type { OrderSummary } from '@/store/checkout/orderTypes';
 import { BlockText } from './Block';
 
@@ -11,7 +11,7 @@ type Props = { order: OrderSummary; total: Amount; onPress: () => void };
 
 /** An order in a list, with its invoice once there is one. */
 export function OrderRow({ order, total, onPress }: Props) {
-  const currency = useCurrency();
+  const money = useMoney();
   const { readable_order_id: number, readable_date: date, client_invoice_url: pdf } = order;
   const small = { color: Color.GREY, fontSize: size(13, 20) };
 
@@ -24,7 +24,9 @@ export function OrderRow({ order, total, onPress }: Props) {
           <BlockText {...small}>{order.readable_date_time?.slice(date?.length).trim()}</BlockText>
         </View>
         <View style={styles.column}>
-          <BlockText bolder color={Color.PRIMARY_SHOP}>{`${currency}${total}`}</BlockText>
+          <BlockText bolder color={Color.PRIMARY_SHOP}>
+            {money(total)}
+          </BlockText>
           <BlockText {...small}>{order.order_status_readable}</BlockText>
         </View>
       </Ripple>

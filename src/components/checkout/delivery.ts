@@ -13,9 +13,10 @@ export const firstOptionsOf = (vendors: CheckoutVendorRecord[]): ShippingChoices
 export const shippingOf = (choices: ShippingChoices) =>
   choices.reduce((sum, option) => sum + pennies(option?.amount), 0);
 
-export const getExpectedDate = ({ shippingDays }: ShippingOptionRecord, today: Date) =>
+/** `today` is a "YYYY-MM-DD" text. */
+export const getExpectedDate = ({ shippingDays }: ShippingOptionRecord, today: string) =>
   dayjs(today)
     .add(Number(shippingDays) || 0, 'day')
     .format(DateFormat.dd_MM_yyyy);
 
-export const isChristmasRush = (today: Date) => today.getMonth() === 11 && today.getDate() >= 15;
+export const isChristmasRush = (today: string) => dayjs(today).month() === 11 && dayjs(today).date() >= 15;

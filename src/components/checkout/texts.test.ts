@@ -7,12 +7,11 @@ test.each(['', 'not JSON', 'null', '{}', '{"cardDetails":{}}', null])('a card de
 });
 
 test.each([
-  ['2030-12-14T23:59', 0, '14-12-2030', false],
-  ['2030-12-15T00:00', '1', '16-12-2030', true],
-  ['2030-12-30T12:00', 3, '02-01-2031', true],
-  ['2031-01-15T12:00', 1, '16-01-2031', false],
-])('ordered on %s with %s days', (now, shippingDays, expected, isRush) => {
-  const today = new Date(now);
+  ['2030-12-14', 0, '14-12-2030', false],
+  ['2030-12-15', '1', '16-12-2030', true],
+  ['2030-12-30', 3, '02-01-2031', true],
+  ['2031-01-15', 1, '16-01-2031', false],
+])('ordered on %s with %s days', (today, shippingDays, expected, isRush) => {
   expect(getExpectedDate({ id: 1, name: '', amount: 0, shippingDays }, today)).toBe(expected);
   expect(isChristmasRush(today)).toBe(isRush);
 });

@@ -60,7 +60,7 @@ function Fields({ kind, onSend }: Pick<Props, 'kind' | 'onSend'>) {
       <EmailInput form={form} name="clientEmail" label="Enter Email" />
       <ClinicField of={choice} loadsOnOpening />
       <TreatmentsField of={choice} />
-      <FormInput form={form} name="price" label="Treatment Price" keyboardType="decimal-pad" />
+      <FormInput form={form} name="price" isAmount label="Treatment Price" />
       <FormButton click={send}>Send</FormButton>
     </>
   );

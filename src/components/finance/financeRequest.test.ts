@@ -8,7 +8,7 @@ test.each<[RequestKind, Partial<typeof EMPTY_REQUEST>, string | undefined]>([
   ['link', {}, undefined],
   ['link', { clientEmail: 'ann@', clinicId: null }, 'Please enter valid email'],
   ['link', { clinicId: null, price: '' }, 'Please select clinic'],
-  ['link', { price: '1,000' }, 'Please enter amount'],
+  ['link', { price: '1,00,0' }, 'Please enter amount'],
   ['link', { price: '12a' }, 'Please enter amount'],
   ['link', { price: '0.00' }, 'Please enter amount'],
   ['direct', { clientName: '' }, 'Please select client'],

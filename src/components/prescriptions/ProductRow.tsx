@@ -3,13 +3,13 @@ import { ShopPicture } from '@/components/shop';
 import { Icon, Label } from '@/components/ui';
 import { Color, normalize, size } from '@/constants';
 import { spaceKey } from '@/platform/spaceKey';
-import { useCurrency } from '@/store';
+import { useMoney } from '@/store';
 import type { ProductPickerItem } from './products';
 
 type Props = { product: ProductPickerItem; role: 'radio' | 'checkbox'; isMarked: boolean; onPress: () => void };
 
 export function ProductRow({ product, role, isMarked, onPress }: Props) {
-  const currency = useCurrency();
+  const money = useMoney(' ');
   return (
     <Pressable role={role} aria-checked={isMarked} onPress={onPress} {...spaceKey(onPress)} style={styles.row}>
       <ShopPicture uri={product.prd_image} style={styles.picture} />
@@ -20,7 +20,9 @@ export function ProductRow({ product, role, isMarked, onPress }: Props) {
         <Label color={Color.GREY} fontSize={size(13, 20)}>
           {product.vendor_name}
         </Label>
-        <Label color={Color.DARK_GREY} fontSize={size(14, 22)}>{`${currency} ${product.price ?? ''}`}</Label>
+        <Label color={Color.DARK_GREY} fontSize={size(14, 22)}>
+          {money(product.price)}
+        </Label>
       </View>
       <Icon name="fiber-manual-record" size={size(16, 24)} color={isMarked ? Color.PRIMARY : Color.TRANSPARENT} />
     </Pressable>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Label } from '@/components/ui';
 import { Color, size } from '@/constants';
-import { useCurrency } from '@/store';
+import { useMoney } from '@/store';
 import type { PrescriptionProductLine } from '@/store/prescriptions/types';
 import { BACK_ORDER_NOTE } from './products';
 
@@ -16,7 +16,7 @@ type Props = ProductTableLayout & { products: PrescriptionProductLine[] };
 const WIDTHS = [3, 2, 2.2, 3];
 
 export function ProductTable({ products, isPriced, notesBackOrders }: Props) {
-  const currency = useCurrency();
+  const money = useMoney(' ');
   const count = isPriced ? 4 : 2;
   return (
     <View role="table">
@@ -24,7 +24,7 @@ export function ProductTable({ products, isPriced, notesBackOrders }: Props) {
       {products.map(({ name, quantity, total_price, direction, back_order_ship_date: date }, index) => (
         <Line
           key={index}
-          cells={[name, quantity, `${currency} ${total_price ?? ''}`, direction].slice(0, count)}
+          cells={[name, quantity, money(total_price), direction].slice(0, count)}
           note={notesBackOrders && date ? `${BACK_ORDER_NOTE} ${date}` : undefined}
         />
       ))}

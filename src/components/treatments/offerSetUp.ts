@@ -1,3 +1,4 @@
+import { isOn } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
@@ -14,7 +15,7 @@ export function offerSetUp(clinics: ClinicListAnswer, { needsTreatments = true }
     offer('You have not created any clinics. Do you want to create it now?', () =>
       openRoute(Routes.SAVE_CLINICS, { elementId: 0 }),
     );
-  } else if (needsTreatments && clinics.has_no_clinic_treatments) {
+  } else if (needsTreatments && isOn(clinics.has_no_clinic_treatments)) {
     offer('You have not created any treatments for this clinic. Do you want to create it now?', () =>
       openTreatmentEditor(),
     );

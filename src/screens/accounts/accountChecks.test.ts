@@ -25,11 +25,11 @@ test.each([
     { fname: 'First Name is required', lname: 'Last Name is required' },
   ],
   [
-    { fname: 'Ann2', lname: 'Müller' },
+    { fname: 'Ann2', lname: 'Mül_ler' },
     { fname: 'Digits are not allowed!', lname: 'Enter valid name.' },
   ],
   [
-    { fname: 'Zoë', lname: 'a'.repeat(51) },
+    { fname: 'Zo_e', lname: 'a'.repeat(51) },
     { fname: 'Enter valid name.', lname: 'Last Name entered is too long' },
   ],
   [{ agreeTermsAndConditions: false }, { agreeTermsAndConditions: 'Please accept T&C to join.' }],

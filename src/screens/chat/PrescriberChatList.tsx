@@ -7,6 +7,7 @@ import { Color, CommonStyle, size, USER_TYPE } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
+import { useToday } from '@/services/today';
 import { Actions, usePagedList, useUser } from '@/store';
 import { hasRole } from '@/store/accounts/user';
 import type { ConnectRequestRecord } from '@/store/prescribers/types';
@@ -48,7 +49,8 @@ export function PrescriberChatList() {
 
 function ChatRow({ row, onPress }: { row: ConnectRequestRecord; onPress: () => void }) {
   const unread = Number(row.unread_count) || 0;
-  const time = rowTime(row.message_sent_date);
+  const today = useToday();
+  const time = rowTime(row.message_sent_date, today);
   const preview = previewOf(row.last_message);
   const label = [row.name, preview, unread && `${unread} unread`, time].filter(Boolean).join(', ');
   return (

@@ -2,9 +2,6 @@ import { bubbleTime, previewOf, rowTime } from './chatTexts';
 
 const localMoment = (day: number, hour: number) => new Date(2026, 6, day, hour, 30).toISOString();
 
-beforeAll(() => void jest.useFakeTimers({ now: new Date(2026, 6, 15, 12) }));
-afterAll(() => void jest.useRealTimers());
-
 test.each([
   [localMoment(15, 0), '12:30 AM', '12:30 AM'],
   [localMoment(14, 23), '14-07-2026 11:30 PM', '14-07-2026'],
@@ -13,7 +10,7 @@ test.each([
   [undefined, '', ''],
   ['soon', '', ''],
 ])('the time %s', (sentAt, inBubble, inRow) => {
-  expect([bubbleTime(sentAt), rowTime(sentAt)]).toEqual([inBubble, inRow]);
+  expect([bubbleTime(sentAt, '2026-07-15'), rowTime(sentAt, '2026-07-15')]).toEqual([inBubble, inRow]);
 });
 
 test.each([

@@ -1,7 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { weekOf } from '@/components/ui';
 import { DateFormat } from '@/constants';
+import { useToday } from '@/services/today';
 import { Actions, dispatch, store } from '@/store';
 import { monthRowsOf } from '@/store/calendar/listing';
 import { screenOfNotification } from './notificationScreens';
@@ -40,6 +42,7 @@ function loadWeek() {
 
 /** Each part is asked for while the store lacks it, so that what failed or was cancelled comes at the next focus. */
 export function useHomeData(onMilestones: () => void) {
+  const navigation = useNavigation();
   // An empty list of links is an answer too.
   const hasLinksAnswer = useRef(false);
 
@@ -60,6 +63,15 @@ export function useHomeData(onMilestones: () => void) {
   }
 
   const loadMissing = () => load({ afresh: false });
+
+  // A new day may begin a new week while Home is open.
+  const today = useToday();
+  const loadedDay = useRef(today);
+  const onNewDay = useEffectEvent(() => navigation.isFocused() && loadMissing());
+  useEffect(() => {
+    if (today !== loadedDay.current) onNewDay();
+    loadedDay.current = today;
+  }, [today]);
 
   return { loadMissing, refresh: () => load({ afresh: true }) };
 }

@@ -4,7 +4,7 @@ import { codeChecks, type CodeValues, NEW_CODE } from './discountCodes/discountC
 import { newSubscription, subscriptionChecks } from './subscriptions/subscriptionForm';
 
 const CLIENT = { clientName: 'Ava Clarke', clientEmail: 'ava' };
-const NO_AMOUNTS = ['abc', '1,50', '1e3', '-5', 'Infinity'];
+const NO_AMOUNTS = ['abc', '1.5.0', '1e3', '-5', 'Infinity'];
 
 test.each<[object, string?]>([
   [{}],

@@ -1,7 +1,6 @@
 // How the parts of the prescription basket are paid. Totals are in pennies.
 import type { ShippingChoices } from '@/components/checkout/delivery';
-import { pennies } from '@/constants';
-import { type Flag, type Id, sameId } from '@/constants/values';
+import { isOn, pennies, sameId } from '@/constants';
 import type { CheckoutVendorRecord as Seller, ZingCardRecord } from '@/store/checkout/checkoutTypes';
 import type {
   PrescriptionCartEntry as Entry,
@@ -11,16 +10,13 @@ import type {
   PrescriptionCheckoutRequest,
 } from '@/store/pharmacyOrders/types';
 
-/** Wider than `isOn`: in the basket any number but 0 is a yes. */
-export const isSet = (value: Flag | Id | null | undefined) => !!Number(value);
-
 /** The prescriber's fee and `itemsAlone` have a button of their own; `items` are ticked and paid together. */
 export function kindOf({ type, parent_id }: Part) {
-  if (!isSet(type)) return 'fee';
-  return isSet(parent_id) ? 'itemsAlone' : 'items';
+  if (!isOn(type)) return 'fee';
+  return isOn(parent_id) ? 'itemsAlone' : 'items';
 }
 
-export const hasTickBox = (part: Part) => kindOf(part) === 'items' && isSet(part.allow_payment);
+export const hasTickBox = (part: Part) => kindOf(part) === 'items' && isOn(part.allow_payment);
 
 /** The basket knows only the sellers that offer a delivery. */
 export const sellersOf = ({ vendor_data }: PrescriptionCartRecord) =>
@@ -57,11 +53,11 @@ export type PreparedCheckout = {
 
 /** A copy of the seller, with only the options that may carry these parts. */
 function deliveryOf(seller: Seller, parts: Part[]): Seller {
-  const staysCold = parts.some((part) => sameId(part.vendor_id, seller.vnd_id) && isSet(part.has_freeze_items));
+  const staysCold = parts.some((part) => sameId(part.vendor_id, seller.vnd_id) && isOn(part.has_freeze_items));
   return {
     ...seller,
-    shippingOptions: seller.shippingOptions?.filter((option) => !staysCold || isSet(option.isFreezeOption)),
-    show_freeze_warning: staysCold && isSet(seller.show_freeze_warning),
+    shippingOptions: seller.shippingOptions?.filter((option) => !staysCold || isOn(option.isFreezeOption)),
+    show_freeze_warning: staysCold && isOn(seller.show_freeze_warning),
   };
 }
 
@@ -85,7 +81,7 @@ export function individualCheckout(part: Part): PreparedCheckout {
     checkoutCartVendors: [],
     cartTotalWithoutShipping: totalOf([part]),
     redirectToOrder: !isFee,
-    takeFee: !isFee || isSet(part.take_fee),
+    takeFee: !isFee || isOn(part.take_fee),
   };
 }
 

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { DropDownSelect, FormButton } from '@/components/ui';
 import { size } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
+import { useToday } from '@/services/today';
 import { entryOf, monthsOf, yearsUpTo } from './years';
 
 export type Period = { year?: number; month?: number };
@@ -17,7 +18,7 @@ type Props = {
 };
 
 export function YearFilter({ period: { year, month }, onChange, hasMonths, exportQuestion, onExport }: Props) {
-  const [today] = useState(() => new Date());
+  const today = dayjs(useToday()).toDate();
   const shownYear = year ?? (hasMonths ? undefined : today.getFullYear());
 
   return (

@@ -1,5 +1,6 @@
 // What keeps a user from the two forms.
 import { needsPin } from '@/components/prescribers/needsPin';
+import { isOn } from '@/constants';
 import type { UserRecord } from '@/store/accounts/types';
 import type { PrescriberProfileRecord } from '@/store/prescribers/types';
 
@@ -21,17 +22,17 @@ const WRITING_GATES: (Gate & { when: (user: UserRecord, own?: OwnRecord) => bool
     link: 'Click here to add your verification code',
   },
   {
-    when: (user) => !user.prescriber_address_added,
+    when: (user) => !isOn(user.prescriber_address_added),
     text: 'Please complete your address details by providing Street name, House name/No and full postcode.',
     link: 'Click here to add your address details!',
   },
   {
-    when: (user) => !user.prescriber_valid_occupation,
+    when: (user) => !isOn(user.prescriber_valid_occupation),
     text: 'Please select your occupation in order to create prescription.',
     link: 'Click here to select your occupation!',
   },
   {
-    when: (user) => !user.allow_prescription_creation,
+    when: (user) => !isOn(user.allow_prescription_creation),
     text: 'Connect your Ryft account or create a new one to start collecting create prescriptions and receive prescription fees.',
     isRyft: true,
   },

@@ -23,7 +23,7 @@ export const profileReducer = slice({
       data,
       defaultCurrency: data?.user_country_options?.currency ?? state.defaultCurrency,
       defaultCountryCode: data?.user_country_options?.code?.toUpperCase() ?? state.defaultCountryCode,
-      defaultPhoneCode: data?.user_country_options?.phone_code ?? state.defaultPhoneCode,
+      defaultPhoneCode: String(data?.user_country_options?.phone_code ?? state.defaultPhoneCode),
     })),
   ],
 });

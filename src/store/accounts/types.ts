@@ -7,7 +7,7 @@ export type UserDocument = { usr_doc_doc: string; document_url: string; usr_doc_
 export type CountryOptions = {
   currency?: string;
   code?: string;
-  phone_code?: string;
+  phone_code?: string | number;
 } & Partial<Record<`${'shop' | 'prescriber' | 'training' | 'insurance' | 'strip_connect'}_status`, string>>;
 
 export type UserRecord = {

@@ -1,5 +1,5 @@
 import { API_URL } from '@/constants/endpoints';
-import type { Id } from '@/constants/values';
+import { type Id, isOn } from '@/constants/values';
 import type { ElementOf, Empty, ListOf } from '@/services/envelope';
 import { asApp } from '../bodies';
 import type { ClientRecord } from '../clients/types';
@@ -47,7 +47,7 @@ export const saveConsentFormDetailsActionWatcher = operation<ConsentFormSavePayl
   foundIn: "the client's consent forms",
   keep: (data) => data.element,
   // A client who was typed in has joined the directory.
-  afterwards: (payload) => (Number(payload.client_id) ? undefined : allClientWatcher({})),
+  afterwards: (payload) => (isOn(payload.client_id) ? undefined : allClientWatcher({})),
 });
 export const {
   watcher: saveConsentFormDetailsWatcher,

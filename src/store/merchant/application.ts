@@ -1,5 +1,5 @@
 // The card-machine application. The form edits a few of its fields, and sends the others back as they came.
-import type { Id } from '@/constants/values';
+import { type Id, isOn } from '@/constants/values';
 
 /** The server sends these with "cra_" before their names. What the codes stand for is its own matter. */
 const PREFIXED = {
@@ -122,5 +122,4 @@ export const applicationOf = (stored: StoredApplication) =>
     ),
   ) as CardReaderApplicationRecord;
 
-export const isSubmitted = (application: CardReaderApplicationRecord | null) =>
-  !!application && Number(application.app_submitted) !== 0;
+export const isSubmitted = (application: CardReaderApplicationRecord | null) => isOn(application?.app_submitted);

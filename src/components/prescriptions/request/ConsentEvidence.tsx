@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconButton, Label, PickMany, PickOne, SignatureField, Toggle, useField } from '@/components/ui';
-import { Color, Fonts, size } from '@/constants';
+import { Color, Fonts, isOn, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import type { useEvidence } from './useEvidence';
 
@@ -48,7 +48,7 @@ export function ConsentEvidence({ of: { form, filledForms, templates }, alwaysOf
         <Toggle
           label="Link Medical Form"
           value={isLinked}
-          disabled={!Number(clientId)}
+          disabled={!isOn(clientId)}
           onValueChange={(isOn) => (isOn ? askToLink() : setLinked(false))}
         />
       )}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { Color } from '@/constants';
+import { Color, pennies } from '@/constants';
 import { Label } from './Label';
 
 type Props = {
@@ -16,7 +16,7 @@ type Props = {
 const STROKE = 10;
 
 export function ProgressRing({ label, current, goal, text, size = 100 }: Props) {
-  const quotient = Number(current) / Number(goal);
+  const quotient = pennies(current) / pennies(goal);
   const progress = Number.isFinite(quotient) ? Math.max(0, Math.min(quotient, 1)) : 0;
   const middle = size / 2;
   const ring = { cx: middle, cy: middle, r: middle - STROKE / 2, strokeWidth: STROKE, fill: 'none' };

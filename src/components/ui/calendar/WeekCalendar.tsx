@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { size } from '@/constants';
+import { useToday } from '@/services/today';
 import { IconButton } from '../basics/Icon';
 import { Label } from '../basics/Label';
 import { weekOf, weeksOf } from './days';
@@ -10,7 +11,7 @@ import { WeekdayNames, Weeks } from './Weeks';
 
 /** Today's week, which can be pulled open to its month. */
 export function WeekCalendar() {
-  const [today] = useState(() => dayjs());
+  const today = dayjs(useToday());
   const [isOpen, setOpen] = useState(false);
   const pull = Gesture.Pan()
     .runOnJS(true)

@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { Color, size } from '@/constants';
+import { useToday } from '@/services/today';
 import type { CalendarDayMarks } from '@/store/calendar/types';
 import { Label } from '../basics/Label';
 import { DayCell, type DayLook } from './DayCell';
-import { type CalendarDay, calendarDay, type DayPress, weekOf } from './days';
+import { type CalendarDay, type DayPress, weekOf } from './days';
 
 export type MarkedDays = { data?: CalendarDayMarks | null; onDayPress?: (day: DayPress) => void };
 
@@ -17,8 +18,7 @@ type Props = MarkedDays & {
 
 /** Rows of day cells. */
 export function Weeks({ weeks, month, look, data, onDayPress }: Props) {
-  'use no memo'; // "Today" must not be remembered past midnight.
-  const today = calendarDay(dayjs()).dateString;
+  const today = useToday();
   return weeks.map((week) => (
     <View key={week[0].dateString} style={styles.row}>
       {week.map((date) => (
@@ -48,8 +48,7 @@ export const WeekdayNames = ({ color = Color.GREY }: { color?: string }) => (
 
 /** Today's week in white on blue, under the names of its days. Days of another month stay blank; only a day that has a mark can read "Off". */
 export function CurrentWeek(marked: MarkedDays) {
-  'use no memo';
-  const today = dayjs();
+  const today = dayjs(useToday());
   return (
     <View style={styles.strip}>
       <WeekdayNames color={Color.WHITE} />

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { Color, Fonts, size } from '@/constants';
+import { Color, Fonts, plainAmount, size, ValidationMessage } from '@/constants';
 import { Label } from '../basics/Label';
 import { InputText, type InputTextHandle, type InputTextProps } from '../inputs/InputText';
 import type { FieldOf } from './checks';
@@ -32,7 +32,12 @@ export function FormInput<Values extends object>({
 }: FormInputProps<Values>) {
   const [value, setValue, error] = useField(form, name);
   const input = useRef<InputTextHandle>(null);
-  const place = useFieldPlace(form, name, { focus: () => input.current?.focus() });
+  const isEdited = props.isAmount && props.editable !== false && !props.disabled;
+  const place = useFieldPlace(form, name, {
+    focus: () => input.current?.focus(),
+    problem: () =>
+      isEdited && value && plainAmount(value as string) === null ? ValidationMessage.notAnAmount : undefined,
+  });
   const onwards =
     next && ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => form.focus(next) } as const);
 

@@ -5,6 +5,7 @@ import { Color, type Id, sameId, showMessage, size } from '@/constants';
 import type { Choice, PickList } from '@/store';
 import { Label } from '../basics/Label';
 import { DropDownSelect } from '../choice/DropDownSelect';
+import { holds } from '../choice/entries';
 import { MultiSelectView } from '../choice/MultiSelectView';
 import type { FieldOf } from './checks';
 import { type Form, useField, useFieldPlace } from './useForm';
@@ -112,13 +113,14 @@ export function PickMany<Values extends object, Item extends Choice>(
 ) {
   const { list, selectText, onChosen } = props;
   const { held, hold, find, field } = usePick<Values, Id[], Item>(props);
-  const chosen = held.flatMap((id) => find(id) ?? []);
-  // A stored choice that is no longer offered must have a row, or it could never be unticked.
-  const withdrawn = list.items.length ? chosen.filter(({ id }) => !list.find(id)) : [];
+  // What is no longer offered stays chosen, and needs a row to be unticked.
+  const withdrawnOf = (id: Id) => (list.isWhole ? ({ id, title: 'No longer offered' } as Item) : undefined);
+  const chosen = held.flatMap((id) => find(id) ?? withdrawnOf(id) ?? []);
+  const withdrawn = list.isWhole || list.items.length ? chosen.filter(({ id }) => !list.find(id)) : [];
 
   function take(items: Item[]) {
     // Ids on pages that have not come could not be unticked, so they stay.
-    hold([...list.idsToSave(held.filter((id) => !find(id))), ...items.map((item) => item.id)]);
+    hold([...held.filter((id) => !holds(chosen, { id })), ...items.map((item) => item.id)]);
     onChosen?.(items);
   }
 

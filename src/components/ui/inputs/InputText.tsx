@@ -10,7 +10,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { Color, type FontFamily, Fonts, normalize, size, TOUCH_TARGET } from '@/constants';
+import { Color, type FontFamily, Fonts, normalize, pennies, plainAmount, size, TOUCH_TARGET } from '@/constants';
 import { Icon, IconButton, type IconName } from '../basics/Icon';
 import { Label } from '../basics/Label';
 import { FieldError } from './FieldError';
@@ -25,6 +25,8 @@ export type InputTextProps = Omit<TextInputProps, 'value' | 'style' | 'onPress' 
   label?: string;
   /** Left out, the field keeps its own text. */
   value?: string | number | null;
+  /** The text is an amount. `onChangeText` gets it in plain digits, however it is typed; else as it stands. */
+  isAmount?: boolean;
   error?: string | null;
   /** A hint under the field. */
   title?: string;
@@ -67,6 +69,7 @@ export function InputText({
   viewRef,
   label,
   value,
+  isAmount,
   onChangeText,
   onFocus,
   onBlur,
@@ -103,7 +106,10 @@ export function InputText({
   const [isFocused, setFocused] = useState(false);
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }), []);
 
-  const text = value === undefined ? ownText : String(value ?? '');
+  const given = (typed: string) => (isAmount && plainAmount(typed)) || typed;
+  // While an amount is being typed, it stays as typed: "1," would jump on its way to "1,200".
+  const isTyping = isAmount && given(ownText) === value;
+  const text = value === undefined || isTyping ? ownText : String(value ?? '');
   const isReadOnly = !editable || !!disabled;
   const isLocked = isReadOnly && !onPress;
   const isRaised = isFocused || text !== '';
@@ -155,12 +161,13 @@ export function InputText({
                 placeholder={isRaised || !label ? placeholder : undefined}
                 placeholderTextColor={Color.LIGHT_GREY}
                 cursorColor={tintColor}
+                {...(isAmount && { keyboardType: 'decimal-pad', selectTextOnFocus: pennies(text) === 0 })}
                 {...input}
                 value={text}
                 readOnly={isReadOnly}
                 onChangeText={(next) => {
                   setOwnText(next);
-                  onChangeText?.(next);
+                  onChangeText?.(given(next));
                 }}
                 onFocus={(event) => {
                   setFocused(!isReadOnly);
@@ -168,6 +175,7 @@ export function InputText({
                 }}
                 onBlur={(event) => {
                   setFocused(false);
+                  if (value !== undefined) setOwnText('');
                   onBlur?.(event);
                 }}
                 style={[

@@ -12,6 +12,9 @@ export const COUNTRIES = Object.entries(countries)
 
 export const INITIALS = [...new Set(COUNTRIES.map(({ name }) => name[0]))];
 
+export const callingCodeOf = (countryCode: string) =>
+  COUNTRIES.find((country) => country.countryCode === countryCode)?.callingCode;
+
 /** The largest of the countries that share a calling code. */
 const LARGEST = ['US', 'RU', 'IT', 'GB', 'NO', 'AU', 'NZ', 'MA', 'RE', 'FI', 'FK', 'GP'];
 

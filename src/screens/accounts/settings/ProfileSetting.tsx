@@ -11,7 +11,7 @@ import {
   SettingsCard,
   SettingsLink,
 } from '@/components/ui';
-import { Color, size, USER_TYPE } from '@/constants';
+import { Color, isOn, size, USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo, showAlert } from '@/services/alerts';
@@ -39,7 +39,7 @@ export function ProfileSetting() {
   const onFocus = () => {
     // After a start without connection the record is still missing, and the menu depends on it.
     if (!user) dispatch(Actions.getProfileWatcher({}));
-    const needsRyft = hasRole(user, USER_TYPE.PRESCRIBER) && !user?.linked_ryft_account_id;
+    const needsRyft = hasRole(user, USER_TYPE.PRESCRIBER) && !isOn(user?.linked_ryft_account_id);
     if (needsRyft && !firstFocusPerformed.current) showAlert('Info', RYFT_NOTICE);
     firstFocusPerformed.current = true;
   };

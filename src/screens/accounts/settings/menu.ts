@@ -1,4 +1,4 @@
-import { USER_TYPE } from '@/constants';
+import { isOn, USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo, showAlert } from '@/services/alerts';
@@ -29,10 +29,12 @@ const mayBePrescriber = (user: User) =>
   !hasRole(user, NON_PRESCRIBER, NON_REGISTERED_PRESCRIBER);
 
 const setUpStripe = ({ user }: Context) =>
-  user && !user.linked_stripe_account ? connectStripe() : openRoute(Routes.STRIPE_CONNECT_SETUP);
+  user && !isOn(user.linked_stripe_account) ? connectStripe() : openRoute(Routes.STRIPE_CONNECT_SETUP);
 
 const setUpRyft = ({ user }: Context) =>
-  user?.linked_ryft_account_id ? showAlert('Info', 'You have already connected your Ryft account!') : connectRyft();
+  isOn(user?.linked_ryft_account_id)
+    ? showAlert('Info', 'You have already connected your Ryft account!')
+    : connectRyft();
 
 const askToBecomeTrainingProvider = () =>
   askYesOrNo('Warning', 'Would you like to be listed as Training Provider?', () =>

@@ -1,7 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { DEPOSIT_TOO_HIGH } from '@/components/treatments/amounts';
 import { type Form, FormInput, InputText } from '@/components/ui';
-import { size } from '@/constants';
+import { pennies, size } from '@/constants';
 import { SwitchField } from '../editor/fields';
 import { type BookingValues, pendingAmountOf } from './bookingValues';
 
@@ -10,11 +10,11 @@ type Props = { form: Form<BookingValues>; canCollectDeposit: boolean };
 export function AmountFields({ form, canCollectDeposit }: Props) {
   const left = useSyncExternalStore(form.values.subscribe, () => pendingAmountOf(form.read()));
   useEffect(() => {
-    if (Number(left) < 0) form.setMessage(DEPOSIT_TOO_HIGH);
+    if (pennies(left) < 0) form.setMessage(DEPOSIT_TOO_HIGH);
     else if (form.fields.errors.get()[form.pathOf()] === DEPOSIT_TOO_HIGH) form.setMessage('');
   }, [form, left]);
 
-  const amount = { form, keyboardType: 'decimal-pad' } as const;
+  const amount = { form, isAmount: true };
   return (
     <>
       <FormInput {...amount} name="price" label="Treatment Price" />

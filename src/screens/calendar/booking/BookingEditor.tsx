@@ -13,9 +13,10 @@ import {
   PickOne,
   useForm,
 } from '@/components/ui';
-import { shortAmount } from '@/constants';
+import { isOn, shortAmount } from '@/constants';
 import type { Failure } from '@/services/envelope';
 import { Actions, dispatch, useSave, useUser } from '@/store';
+import { titled } from '@/store/usePickList';
 import type { EditorProps } from '../editor/entryValues';
 import { ColorField, NotesField, ReminderFields } from '../editor/fields';
 import { TimeFields } from '../editor/TimeFields';
@@ -48,15 +49,10 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
   }
 
   function saveCalendarRecord() {
-    // A treatment or template that has been deleted since counts as not chosen.
-    form.set({
-      treatmentIds: choice.treatments.idsToSave(form.read().treatmentIds),
-      templateIds: lists.templates.idsToSave(form.read().templateIds),
-    });
     if (!form.passes(bookingChecks, { onlyFirst: true, clears: 'onEdit' })) return;
     const values = form.read();
     const showRefusal = (failure: Failure) => form.setMessage(refusalOf(failure));
-    checkSlot(slotOf(values), () => save(bookingRequestOf(values, lists), onSaved, showRefusal), showRefusal);
+    checkSlot(slotOf(values), () => save(bookingRequestOf(values), onSaved, showRefusal), showRefusal);
   }
 
   function confirmBooking() {
@@ -86,7 +82,7 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
         label="Select Clinic"
         onChosen={choice.chooseClinic}
       />
-      <TreatmentsField emptyTextInline of={choice} />
+      <TreatmentsField emptyTextInline of={choice} stored={stored?.consentFormRecord?.treatments} />
       <TimeFields form={form} kind="booking" onChanged={warnOfTakenSlot} />
 
       <ExistingClient form={form} />
@@ -99,6 +95,7 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
         form={form}
         name="templateIds"
         list={lists.templates}
+        stored={titled(stored?.consentFormRecord?.form_types, 'id', 'name')}
         label="Select Form"
         title="Consent Forms"
       />
@@ -107,7 +104,7 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
       )}
       <PickMany form={form} name="aftercareIds" list={lists.aftercares} label="Select Aftercare" />
 
-      <AmountFields form={form} canCollectDeposit={!!user?.linked_stripe_account && !stored} />
+      <AmountFields form={form} canCollectDeposit={isOn(user?.linked_stripe_account) && !stored} />
 
       <ReminderFields form={form} list={lists.reminders} />
       <PickOne form={form} name="expireDays" list={lists.reminders} label="Hold Appointment for" />

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { askToResendFormLink } from '@/components/deposits/resendLink';
 import { DetailRow, IconButton, Label } from '@/components/ui';
-import { type Amount, Color, size } from '@/constants';
+import { Color, size } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
-import { Actions, useCurrency, useSave } from '@/store';
+import { Actions, useMoney, useSave } from '@/store';
 import type { CalendarRecordDetails } from '@/store/calendar/types';
 import { useSuccessLine } from '../messageLine';
 import { ModalPage } from '../ModalPage';
@@ -12,7 +12,7 @@ import { PdfButtons } from './PdfButtons';
 const NONE = 'N/A';
 
 export function BookingView({ booking, onBack }: { booking: CalendarRecordDetails; onBack: () => void }) {
-  const currency = useCurrency();
+  const money = useMoney(' ');
   const [successLine, showSuccess] = useSuccessLine();
   const sendAftercare = useSave(Actions.sendConsentFormAftercaresWatcher);
   const record = booking.consentFormRecord;
@@ -20,7 +20,6 @@ export function BookingView({ booking, onBack }: { booking: CalendarRecordDetail
 
   const { elementId } = record;
   const aftercare = (booking.aftercare_documents ?? []).map((document) => document.aftcr_dc_name);
-  const money = (amount?: Amount | null) => `${currency} ${amount ?? 0}`;
 
   const resendFillConsentForm = () => askToResendFormLink(elementId, { from: 'calendar', onSent: showSuccess });
 
@@ -51,10 +50,10 @@ export function BookingView({ booking, onBack }: { booking: CalendarRecordDetail
           onResend={aftercare.length ? resendAftercareDocs : undefined}
         />
         <DetailRow label="Treatments" value={record.treatment_names} />
-        <DetailRow label="Treatment Price" value={money(record.total_amount)} />
+        <DetailRow label="Treatment Price" value={money(record.total_amount ?? 0)} />
         <DetailRow label="Discount" value={`${record.discount_perc ?? 0} %`} />
-        <DetailRow label="Deposit" value={money(record.deposit_amount)} />
-        <DetailRow label="Left to Pay" value={money(record.due_amount)} />
+        <DetailRow label="Deposit" value={money(record.deposit_amount ?? 0)} />
+        <DetailRow label="Left to Pay" value={money(record.due_amount ?? 0)} />
         <DetailRow label="Notes:" value={record.notes || NONE} />
       </View>
       <PdfButtons booking={booking} />

@@ -82,30 +82,32 @@ test.each(FAULTS.map(([, message], index) => [message, index] as const))(
   },
 );
 
-test('an untouched booking goes back as it came, less the choices that no longer exist', () => {
+test('an untouched booking goes back as it came, with what is no longer offered', () => {
   expect(runChecks(bookingChecks, valid).first).toBeUndefined();
-  expect(bookingRequestOf(valid, lists)).toMatchObject({
+  expect(bookingRequestOf(valid)).toMatchObject({
     elementId: 9,
     clinicId: 1,
     total_amount: 100,
     deposit_amount: 0,
     due_amount: 95,
-    aftercare_docs: [3],
-    prescriber_id: 7002,
-    reminderDays: 7,
-    expireDays: 0,
+    aftercare_docs: [3, 99],
+    prescriber_id: '7002',
+    reminderDays: '7',
+    expireDays: 5,
     apply_loan: 1,
     user_signature_file: '',
   });
-  expect(bookingRequestOf({ ...valid, discount: 'ten' }, lists)).toMatchObject({
-    discount_perc: null,
-    due_amount: 100,
+  const large = { total_amount: '1,020.00', due_amount: '1,020.00' };
+  const record = { ...stored, consentFormRecord: { ...stored.consentFormRecord!, ...large } };
+  expect(bookingRequestOf(bookingValuesOf('', lists, null, record))).toMatchObject({
+    total_amount: 1020,
+    due_amount: 1020,
   });
 });
 
 test('who has no prescriber field sends no prescriber', () => {
   const values = bookingValuesOf('', lists, { user_roles: [USER_TYPE.PRESCRIBER] } as UserRecord, stored);
-  expect(bookingRequestOf(values, lists).prescriber_id).toBe(0);
+  expect(bookingRequestOf(values).prescriber_id).toBe(0);
 });
 
 test('an only clinic is chosen for a new booking, but never stands in for a deleted one', () => {

@@ -1,8 +1,7 @@
-import { DEPOSIT_TOO_HIGH } from '@/components/treatments/amounts';
+import { DEPOSIT_TOO_HIGH, duePennies } from '@/components/treatments/amounts';
 import type { Check } from '@/components/ui';
 import { pennies, validate } from '@/constants';
 import { colorCheck } from '../editor/entryValues';
-import { penniesLeft } from './amounts';
 import { type BookingValues, drawingOf } from './bookingValues';
 
 export const NO_SIGNATURE = 'Please add your signature before submitting the form!';
@@ -31,7 +30,7 @@ export const bookingChecks: Check<BookingValues>[] = [
     when: ({ collectsDeposit, deposit }) => collectsDeposit && pennies(deposit) < 100,
     message: 'The deposit should be of at least 1!',
   },
-  { when: (values) => penniesLeft(values) < 0, message: DEPOSIT_TOO_HIGH },
+  { when: ({ price, discount, deposit }) => duePennies({ price, discount, deposit }) < 0, message: DEPOSIT_TOO_HIGH },
   { when: (values) => !drawingOf(values) && !values.signature.stored, message: NO_SIGNATURE },
   colorCheck,
 ];

@@ -1,9 +1,9 @@
 import { phoneCountryOf, phoneCountryOnWire, type Signature } from '@/components/ui';
-import { type Amount, bit, type Id, isOn, USER_TYPE } from '@/constants';
+import { type Amount, bit, type Id, isOn, someId, USER_TYPE } from '@/constants';
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 import type { BookingRequest, CalendarRecordDetails, Slot } from '@/store/calendar/types';
-import { colorOf, defaultRecord, type EditorLists, idOnWire, offered, reminderValuesOf } from '../editor/entryValues';
+import { colorOf, defaultRecord, type EditorLists, offered, reminderValuesOf } from '../editor/entryValues';
 import { rangeOf } from '../editor/timeRange';
 import { leftToPay, numberOf } from './amounts';
 
@@ -41,10 +41,10 @@ export function bookingValuesOf(
     clientMobile: String(record?.client_mobile ?? ''),
     clientCountry: phoneCountryOf(record?.client_phone_no_country, record?.client_country_code),
     templateIds: idsOf(record?.form_types),
-    prescriberId: user && !choosesPrescriber(user) ? null : record?.prescriber_id || null,
+    prescriberId: user && !choosesPrescriber(user) ? null : someId(record?.prescriber_id),
     aftercareIds: record?.aftercare_ids ?? [],
     collectsDeposit: isOn(record?.online_deposit),
-    expireDays: (stored?.cld_rc_expire_on_value || null) as Id | null,
+    expireDays: someId(stored?.cld_rc_expire_on_value),
     color: colorOf(lists, stored),
     notes: record?.notes ?? '',
     signature: { stored: record?.user_signature_image } as Signature,
@@ -82,7 +82,7 @@ export const slotOf = ({ start, end, clinicId, elementId }: BookingValues): Slot
   elementId,
 });
 
-export function bookingRequestOf(values: BookingValues, lists: EditorLists): BookingRequest {
+export function bookingRequestOf(values: BookingValues): BookingRequest {
   const { code, country } = phoneCountryOnWire(values.clientCountry);
   const pendingAmount = pendingAmountOf(values);
   const editorRecord = {
@@ -118,12 +118,12 @@ export function bookingRequestOf(values: BookingValues, lists: EditorLists): Boo
     due_amount: numberOf(pendingAmount),
     form_types: values.templateIds,
     treatments: values.treatmentIds,
-    aftercare_docs: lists.aftercares.idsToSave(values.aftercareIds),
-    prescriber_id: idOnWire(lists.prescribers, values.prescriberId),
+    aftercare_docs: values.aftercareIds,
+    prescriber_id: values.prescriberId ?? 0,
     user_signature_file: drawingOf(values),
     color: values.color ?? '',
-    reminderDays: idOnWire(lists.reminders, values.reminderDays),
-    expireDays: idOnWire(lists.reminders, values.expireDays),
+    reminderDays: values.reminderDays ?? 0,
+    expireDays: values.expireDays ?? 0,
     sms_reminder: bit(values.smsReminder),
     apply_loan: bit(values.carried.isPayLater),
   };

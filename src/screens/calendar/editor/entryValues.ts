@@ -1,6 +1,6 @@
 // What the three editors have in common.
 import { phoneCountryOf } from '@/components/ui';
-import { Color, type Id, isOn } from '@/constants';
+import { Color, type Id, isOn, someId } from '@/constants';
 import type { PickList } from '@/store';
 import type { CalendarRecordDetails } from '@/store/calendar/types';
 
@@ -21,16 +21,13 @@ export type EditorProps = {
 /** The id, when the list offers it. */
 export const offered = (list: PickList, id: Id | null | undefined) => list.find(id)?.id ?? null;
 
-/** 0 for none. A stored choice is kept while its list is missing. */
-export const idOnWire = (list: PickList, id: Id | null) => (id && list.idsToSave([id])[0]) || 0;
-
 export const colorOf = (lists: EditorLists, stored?: CalendarRecordDetails) =>
   offered(lists.colors, stored ? stored.cld_rc_color : Color.NEW_ENTRY);
 
 export type ReminderValues = { reminderDays: Id | null; smsReminder: boolean };
 
 export const reminderValuesOf = (stored?: CalendarRecordDetails): ReminderValues => ({
-  reminderDays: stored?.cld_rc_remind_on_value || null,
+  reminderDays: someId(stored?.cld_rc_remind_on_value),
   smsReminder: isOn(stored?.cld_rc_send_sms_reminder),
 });
 

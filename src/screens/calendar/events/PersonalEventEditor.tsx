@@ -16,7 +16,7 @@ export function PersonalEventEditor({ day, stored, lists, onBack, onSaved }: Edi
 
   function saveCalendarRecord() {
     if (!form.passes(eventChecks, { onlyFirst: true, clears: 'onEdit' })) return;
-    save(eventRequestOf(form.read(), lists), onSaved, (failure) => form.setMessage(refusalOf(failure)));
+    save(eventRequestOf(form.read()), onSaved, (failure) => form.setMessage(refusalOf(failure)));
   }
 
   return (

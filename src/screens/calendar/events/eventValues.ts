@@ -1,14 +1,7 @@
 import { type Check, dayOf, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
 import { bit, isOn } from '@/constants';
 import type { CalendarRecordDetails, PersonalEventRequest } from '@/store/calendar/types';
-import {
-  colorCheck,
-  colorOf,
-  defaultRecord,
-  type EditorLists,
-  idOnWire,
-  reminderValuesOf,
-} from '../editor/entryValues';
+import { colorCheck, colorOf, defaultRecord, type EditorLists, reminderValuesOf } from '../editor/entryValues';
 import { rangeOf } from '../editor/timeRange';
 
 export const eventValuesOf = (day: string, lists: EditorLists, stored?: CalendarRecordDetails) => ({
@@ -48,7 +41,7 @@ function bookingFields(isNew: boolean) {
   };
 }
 
-export const eventRequestOf = (values: EventValues, lists: EditorLists): PersonalEventRequest => ({
+export const eventRequestOf = (values: EventValues): PersonalEventRequest => ({
   ...bookingFields(!values.elementId),
   type: 'personal',
   elementId: values.elementId,
@@ -60,6 +53,6 @@ export const eventRequestOf = (values: EventValues, lists: EditorLists): Persona
   block_booking: bit(values.blocksBooking),
   notes: values.notes,
   color: values.color ?? '',
-  reminderDays: idOnWire(lists.reminders, values.reminderDays),
+  reminderDays: values.reminderDays ?? 0,
   sms_reminder: bit(values.smsReminder),
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName, InputText, Label, NoteBox, Ripple } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, isOn, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { copyLink } from '@/services/copyLink';
 import { useUser } from '@/store';
@@ -18,7 +18,7 @@ export function LinkView({ link, onEmail, onText, onClose }: Props) {
   const user = useUser();
   return (
     <ModalPage title="Calendar link" onClose={onClose}>
-      {!user?.linked_stripe_account && (
+      {!isOn(user?.linked_stripe_account) && (
         <Label bolder color={Color.RED} fontSize={size(14, 22)}>
           You have not connected your stripe so your clients will not be able to create bookings!
         </Label>

@@ -1,19 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import { CircleImageView, IconButton, Label } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, isOn, size } from '@/constants';
 import { openOutside } from '@/services/links';
+import { useToday } from '@/services/today';
 import type { ChatMessageRecord } from '@/store/chat/types';
 import { bubbleTime } from '../chatTexts';
 
 type Props = { message: ChatMessageRecord; isOwn: boolean; picture?: string | null };
 
 export function Bubble({ message, isOwn, picture }: Props) {
+  const today = useToday();
   const align = isOwn ? 'right' : 'left';
   return (
     <View testID="message" style={[styles.row, isOwn && styles.ownRow]}>
       <CircleImageView uri={picture} size={size(30, 46)} />
       <View style={[styles.bubble, isOwn ? styles.own : styles.received]}>
-        {Number(message.pcm_type) ? (
+        {isOn(message.pcm_type) ? (
           <IconButton
             name="description"
             label="Open document"
@@ -27,7 +29,7 @@ export function Bubble({ message, isOwn, picture }: Props) {
           </Label>
         )}
         <Label color={Color.WHITE} align={align} fontSize={size(10, 15)}>
-          {bubbleTime(message.created_at)}
+          {bubbleTime(message.created_at, today)}
         </Label>
       </View>
     </View>

@@ -52,11 +52,7 @@ function Card({ elementId }: { elementId: Id }) {
 
   function doCreateClient() {
     if (!form.passes(cardChecks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'onEdit' })) return;
-    const values = form.read();
-    saveClient(
-      cardRequestOf(elementId, { ...values, client_group: groups.idsToSave(values.client_group) }),
-      ({ data }) => leave(data?.element?.cl_dt_id),
-    );
+    saveClient(cardRequestOf(elementId, form.read()), ({ data }) => leave(data?.element?.cl_dt_id));
   }
 
   function save() {

@@ -13,6 +13,7 @@ import {
   Toggle,
   useField,
 } from '@/components/ui';
+import { isOn } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
@@ -109,7 +110,7 @@ function OnlineDeposit({ form }: { form: ConsentForm }) {
     <Toggle
       label="Collect online deposit"
       value={isOnline}
-      onValueChange={user?.linked_stripe_account ? setOnline : warn}
+      onValueChange={isOn(user?.linked_stripe_account) ? setOnline : warn}
     />
   );
 }

@@ -1,7 +1,7 @@
 // The checks of each form, in their order. Only the first that fails is shown.
-import { DEPOSIT_TOO_HIGH, typedPennies } from '@/components/treatments/amounts';
+import { DEPOSIT_TOO_HIGH } from '@/components/treatments/amounts';
 import { type Check, isSigned, rule } from '@/components/ui';
-import { dobValidation, isOldDate, type RuleName } from '@/constants';
+import { dobValidation, isOldDate, pennies, type RuleName } from '@/constants';
 import type { FieldsData } from '@/store/practice/fieldsData';
 import type { ConsentValues } from './consentValues';
 
@@ -62,7 +62,7 @@ const clientSigned: ConsentCheck = {
 const deposit: ConsentCheck = {
   field: 'deposit',
   onlyWith: 'total_amount',
-  when: (it) => typedPennies(it.deposit) > typedPennies(it.price),
+  when: (it) => pennies(it.deposit) > pennies(it.price),
   message: DEPOSIT_TOO_HIGH,
 };
 
@@ -81,12 +81,12 @@ export const sendChecks: ConsentCheck[] = [
   valid('clientEmail', 'customEmail', 'Please enter valid email address.'),
   {
     field: 'deposit',
-    when: (it) => it.isDepositOnline && typedPennies(it.deposit) === 0,
+    when: (it) => it.isDepositOnline && pennies(it.deposit) === 0,
     message: 'Please enter deposit amount.',
   },
   {
     field: 'deposit',
-    when: (it) => it.isDepositOnline && typedPennies(it.deposit) < 0,
+    when: (it) => it.isDepositOnline && pennies(it.deposit) < 0,
     message: 'Deposit amount must be greater than 0.',
   },
   deposit,

@@ -1,15 +1,4 @@
-import { dayOf, questionnaireOf, storedValuesOf } from './consentValues';
-
-test.each([
-  ['2024-07-01', '01-07-2024'],
-  ['2024-06-30T23:30:00.000Z', '30-06-2024'],
-  ['05-07-2024', '05-07-2024'],
-  ['21 May 1990', '21-05-1990'],
-  ['0000-00-00', ''],
-  ['31-02-2024', ''],
-  ['N/A', ''],
-  [null, ''],
-])('the stored date %p is the day %p', (stored, day) => expect(dayOf(stored)).toBe(day));
+import { questionnaireOf, storedValuesOf } from './consentValues';
 
 test('a record may send numbers as text, and leave fields out', () => {
   const record = {

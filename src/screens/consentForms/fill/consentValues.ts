@@ -1,9 +1,8 @@
 // What a consent form holds while it is open: for a new one, and for a stored one.
-import dayjs from 'dayjs';
 import { clientValuesOf } from '@/components/clients/clientValues';
 import { isNo, isYes } from '@/components/questions/answers';
 import { type Form, isSigned, type Signature, type StripPicture } from '@/components/ui';
-import { DateFormat, type Id, isOn, isValidDate, reverseDate, sameId, textOf } from '@/constants';
+import { type Id, isOn, sameId, someId, storedDay, textOf } from '@/constants';
 import type { ClientRouteParams } from '@/store/clients/types';
 import type { ConsentFormAnswer, FilledConsentFormRecord } from '@/store/consentForms/types';
 import type { ConsentFormTemplateRecord } from '@/store/practice/templateTypes';
@@ -61,17 +60,6 @@ export const newValuesOf = (client: Partial<ClientRouteParams> = {}, isExisting 
 export type ConsentValues = ReturnType<typeof newValuesOf>;
 export type ConsentForm = Form<ConsentValues>;
 
-/** A stored date as "DD-MM-YYYY", or "". An ISO day is cut as text, so that no time zone can move it. */
-export function dayOf(text: string | null | undefined) {
-  const written = text?.match(/^(\d{4}-\d\d-\d\d|\d\d-\d\d-\d{4})/)?.[0];
-  const day = written
-    ? written[2] === '-'
-      ? written
-      : reverseDate(written)
-    : dayjs(text || null).format(DateFormat.dd_MM_yyyy);
-  return isValidDate(day) ? day : '';
-}
-
 export const storedPictures = (
   addresses?: (string | null | undefined)[] | null,
   dates?: FilledConsentFormRecord['before_dated'],
@@ -90,7 +78,7 @@ export function storedValuesOf(record: FilledConsentFormRecord, elementId: Id): 
       answer: isYes(answer) ? 1 : isNo(answer) ? 0 : -1,
       comment: comment ?? '',
     })),
-    date: dayOf(record.date),
+    date: storedDay(record.date),
 
     ...clientValuesOf({
       cl_dt_id: record.client_id ?? 0,
@@ -106,10 +94,10 @@ export function storedValuesOf(record: FilledConsentFormRecord, elementId: Id): 
       cl_dt_postcode: record.client_postcode,
       cl_dt_latitude: record.latitude,
       cl_dt_longitude: record.longitude,
-      readable_dob: dayOf(record.client_dob),
+      readable_dob: storedDay(record.client_dob),
     }),
 
-    clinicId: Number(record.clinic_id) ? record.clinic_id! : null,
+    clinicId: someId(record.clinic_id),
     treatmentIds: (record.treatments ?? []).map(({ id }) => id),
     aftercareIds: record.aftercare_ids ?? [],
     price: textOf(record.total_amount),

@@ -3,7 +3,7 @@ import { DEPOSIT_TOO_HIGH, duePennies } from '@/components/treatments/amounts';
 import { offerSetUp } from '@/components/treatments/offerSetUp';
 import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
 import { useForm } from '@/components/ui';
-import { type Id, showMessage, twoDecimals } from '@/constants';
+import { type Id, isOn, showMessage, twoDecimals } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { closeTo, goBack, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -24,7 +24,7 @@ import { type Kind, KINDS } from './kinds';
 export const toDashboard = () => closeTo(Routes.DASHBOARD);
 
 /** A client who was typed in joins the directory. The hub is told. */
-export const announceClient = (clientId: Id) => !Number(clientId) && tellRoute(Routes.DASHBOARD, { refreshList: true });
+export const announceClient = (clientId: Id) => !isOn(clientId) && tellRoute(Routes.DASHBOARD, { refreshList: true });
 
 const FIELDS_CAME_LATE = 'Some fields have only just loaded. Please check the form and try again.';
 
@@ -63,7 +63,7 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
   useEffect(() => showClinicTreatmentWarning(), [firstClinics, fieldsData]);
 
   function tellOfRestriction(answer: ConsentFormTemplateList) {
-    if (!rules.isRestricted || answer['allow-consent-form-fill'] !== false) return;
+    if (!rules.isRestricted || isOn(answer['allow-consent-form-fill'] ?? true)) return;
     showAlert('Warning', answer['consent-form-restriction-message'], [{ text: 'OK', onPress: toDashboard }]);
   }
 

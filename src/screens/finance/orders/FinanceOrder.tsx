@@ -4,7 +4,7 @@ import { Color, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { Actions, useCurrency, usePagedList } from '@/store';
+import { Actions, useMoney, usePagedList } from '@/store';
 import type { FinanceOrderRow } from '@/store/finance/types';
 
 const CODE_NOTE = [
@@ -42,7 +42,7 @@ export function FinanceOrder() {
 }
 
 function Row({ retailer_order_id, Customer_Name, total, stage }: FinanceOrderRow) {
-  const currency = useCurrency();
+  const money = useMoney();
   return (
     <Card>
       <Ripple
@@ -58,7 +58,9 @@ function Row({ retailer_order_id, Customer_Name, total, stage }: FinanceOrderRow
           </Label>
         </View>
         <View style={styles.column}>
-          <Label bolder align="right" fontSize={size(16, 25)}>{`${currency}${total ?? ''}`}</Label>
+          <Label bolder align="right" fontSize={size(16, 25)}>
+            {money(total)}
+          </Label>
           <Label uppercase align="right" color={Color.GREY} fontSize={size(13, 20)}>
             {stage}
           </Label>

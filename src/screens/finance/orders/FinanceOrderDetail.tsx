@@ -5,7 +5,7 @@ import { size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
-import { Actions, dispatch, useCurrency, useDetail, useSave } from '@/store';
+import { Actions, dispatch, useDetail, useMoney, useSave } from '@/store';
 import type { FinanceOrderRecord, OrderTotalInfo } from '@/store/finance/types';
 import { CodeWindow } from './CodeWindow';
 import { type OrderChange, UpdateOrderSheet } from './UpdateOrderSheet';
@@ -81,7 +81,7 @@ export function FinanceOrderDetail() {
 }
 
 function Cards(order: FinanceOrderRecord) {
-  const currency = useCurrency();
+  const money = useMoney(' ');
   const card = [cardStyles.card, styles.card];
   return (
     <>
@@ -101,8 +101,8 @@ function Cards(order: FinanceOrderRecord) {
         <DetailRow label="Shipping Address" value={order.Shipping_address} />
       </View>
       <View style={card}>
-        <DetailRow label="Total Loan Amount" value={`${currency} ${order.total ?? ''}`} />
-        <DetailRow label="Deposit Amount" value={`${currency} ${order.deposit_amount ?? ''}`} />
+        <DetailRow label="Total Loan Amount" value={money(order.total)} />
+        <DetailRow label="Deposit Amount" value={money(order.deposit_amount)} />
         <DetailRow label="Status" value={order.status} />
       </View>
     </>

@@ -1,6 +1,6 @@
 import { amountCheck } from '@/components/finance/financeRequest';
 import { FormButton, FormInput, PickMany, Sheet, useForm } from '@/components/ui';
-import { pennies, sameId, twoDecimals } from '@/constants';
+import { type Id, pennies, sameId, twoDecimals } from '@/constants';
 import { pickListOf } from '@/store';
 import type { OrderTotalInfo, OrderTotalUpdate } from '@/store/finance/types';
 import { titled } from '@/store/usePickList';
@@ -19,10 +19,9 @@ export function UpdateOrderSheet({ visible, onClose, ...fields }: Props) {
 
 function Fields({ info, onUpdate }: Pick<Props, 'info' | 'onUpdate'>) {
   const treatments = titled(info.treatmentsList, 'id', 'text');
-  const inListOrder = (ids: OrderTotalInfo['selectedTreatments']) =>
-    treatments.map(({ id }) => id).filter((id) => ids?.some((it) => sameId(it, id)));
+  const placeOf = (id: Id) => treatments.findIndex((treatment) => sameId(treatment.id, id));
   const form = useForm({
-    treatmentIds: inListOrder(info.selectedTreatments),
+    treatmentIds: info.selectedTreatments ?? [],
     price: String(info.orderTotalAmount ?? ''),
   });
 
@@ -32,7 +31,7 @@ function Fields({ info, onUpdate }: Pick<Props, 'info' | 'onUpdate'>) {
   function update() {
     if (!form.passes([amountCheck], { clears: 'onEdit' })) return;
     const { price, treatmentIds } = form.read();
-    onUpdate({ loanAmount: price, selectedTreatments: inListOrder(treatmentIds) });
+    onUpdate({ loanAmount: price, selectedTreatments: [...treatmentIds].sort((a, b) => placeOf(a) - placeOf(b)) });
   }
 
   return (
@@ -44,7 +43,7 @@ function Fields({ info, onUpdate }: Pick<Props, 'info' | 'onUpdate'>) {
         label="Select Treatments"
         onChosen={addUp}
       />
-      <FormInput form={form} name="price" label="Treatment Price" keyboardType="decimal-pad" />
+      <FormInput form={form} name="price" isAmount label="Treatment Price" />
       <FormButton click={update}>UPDATE ORDER</FormButton>
     </>
   );

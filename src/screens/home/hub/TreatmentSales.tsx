@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, Label } from '@/components/ui';
-import { Color, size } from '@/constants';
-import { useCurrency, useStore } from '@/store';
+import { Color, pennies, size } from '@/constants';
+import { useMoney, useStore } from '@/store';
 import { InfoHeading } from './InfoHeading';
 
 const PERIODS = [
@@ -12,7 +12,7 @@ const PERIODS = [
 
 export function TreatmentSales() {
   const sales = useStore((state) => state.generalReducer.treatmentSalesData);
-  const currency = useCurrency();
+  const money = useMoney();
 
   return (
     <View style={styles.column}>
@@ -20,8 +20,8 @@ export function TreatmentSales() {
       {PERIODS.map(({ label, period }) => {
         const current = sales?.[`current-${period}`] ?? 0;
         // Amounts may come as texts, of which "90" would be greater than "100".
-        const isRising = !sales || Number(current) > Number(sales[`previous-${period}`]);
-        return <Row key={period} label={label} amount={`${currency}${current}`} isRising={isRising} />;
+        const isRising = !sales || pennies(current) > pennies(sales[`previous-${period}`]);
+        return <Row key={period} label={label} amount={money(current)} isRising={isRising} />;
       })}
     </View>
   );

@@ -1,18 +1,16 @@
-import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CurrentWeek, Label } from '@/components/ui';
 import { byWidth, Color, DateFormat, size } from '@/constants';
 import { Routes } from '@/navigation/Routes';
+import { useToday } from '@/services/today';
 import { useStore } from '@/store';
 import type { UserRecord } from '@/store/accounts/types';
 import { openFeature } from './destinations';
 import { CARD_RADIUS } from './look';
 
 export function WeekStrip({ user }: { user: UserRecord | null }) {
-  'use no memo'; // Each focus draws it anew, for the day may have changed since the last.
-  useIsFocused();
-  const today = dayjs();
+  const today = dayjs(useToday());
   const calendarEvents = useStore((state) => state.generalReducer.calendarEvents);
   const openCalendar = () => openFeature(user, Routes.CALENDAR_RECORDS);
 

@@ -25,7 +25,7 @@ export function PhonePrompt({ user, visible, onSent }: Props) {
   const updateProfile = useSave(Actions.updateProfileWatcher);
   const form = useForm({
     phone_no: user.usr_phone_no ?? '',
-    country: phoneCountryOf(user.usr_phone_country || '44', user.usr_country_code || 'GB'),
+    country: phoneCountryOf(user.usr_phone_country, user.usr_country_code),
     user_country: user.usr_country ?? '',
   });
   useEffect(() => form.values.subscribe(() => looksComplete(form.read()) && Keyboard.dismiss()), [form]);

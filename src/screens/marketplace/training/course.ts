@@ -1,8 +1,9 @@
+import { sameId } from '@/constants';
 import type { TrainingCourseRecord } from '@/store/marketplace/types';
 
 type Reviewed = Pick<TrainingCourseRecord, 'training_user_review_id' | 'training_user_review'>;
 
-export const mayReview = (course: Reviewed) => course.training_user_review_id === 0;
+export const mayReview = (course: Reviewed) => sameId(course.training_user_review_id, 0);
 
 export const approvedReviewOf = ({ training_user_review: own }: Reviewed) =>
   own?.trn_rvw_status === 'approved' ? own : undefined;

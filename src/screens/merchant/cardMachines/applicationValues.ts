@@ -1,6 +1,6 @@
 import type { PlaceAddress } from '@/components/address/place';
 import { type PhoneCountry, phoneCountryOf } from '@/components/ui';
-import { type Id, reverseDate } from '@/constants';
+import { type Id, reverseDate, storedDay } from '@/constants';
 import type { UserRecord } from '@/store/accounts/types';
 import type { CardReaderApplicationRecord } from '@/store/merchant/application';
 import type { CardReaderSaveRequest } from '@/store/merchant/types';
@@ -61,7 +61,7 @@ export const newValuesOf = (user: UserRecord | null): ApplicationValues => ({
 });
 
 export const storedValuesOf = (stored: CardReaderApplicationRecord): ApplicationValues => ({
-  ...textsOf({ ...stored, owner_dob: reverseDate(stored.owner_dob?.slice(0, 10) ?? '') }),
+  ...textsOf({ ...stored, owner_dob: storedDay(stored.owner_dob) }),
   business_name_type: null,
   country: phoneCountryOf(stored.merchant_phone_country_code, stored.merchant_phone_country),
 });

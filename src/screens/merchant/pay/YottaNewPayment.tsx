@@ -79,9 +79,9 @@ const Request = ({ form, onSubmit }: { form: Form<NewPaymentRequest>; onSubmit: 
         <FormInput
           form={form}
           name="amount"
+          isAmount
           aria-label="Amount"
           placeholder="Amount"
-          keyboardType="decimal-pad"
           fontSize={size(22, 34)}
           next="message"
           inputStyle={styles.fill}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { showMessage } from '@/constants';
+import { isOn, showMessage } from '@/constants';
 import { ANDROID_CUSTOM_SCHEME } from '@/constants/config';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
@@ -22,7 +22,7 @@ const FAILED = {
 };
 
 /** The flag can be any value, also an account's name. */
-const isLinked = (user: UserRecord | null) => !!user?.linked_yotta_account && String(user.linked_yotta_account) !== '0';
+const isLinked = (user: UserRecord | null) => isOn(user?.linked_yotta_account);
 
 /** The round trip to the payment provider, which links the user's bank account. */
 export function useOnboarding() {

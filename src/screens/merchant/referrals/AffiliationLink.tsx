@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormButton, Icon, InputText, Label, NoteBox, Ripple, Screen } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, pennies, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo, showAlert } from '@/services/alerts';
 import { copyLink } from '@/services/copyLink';
-import { Actions, dispatch, useCurrency, useSave, useUser } from '@/store';
+import { Actions, dispatch, useMoney, useSave, useUser } from '@/store';
 import type { CommissionAnswer } from '@/store/merchant/types';
 
 const ABOUT = [
@@ -17,7 +17,7 @@ const ABOUT = [
 
 export function AffiliationLink() {
   const link = useUser()?.affiliation_link ?? '';
-  const currency = useCurrency();
+  const money = useMoney(' ');
   const [commission, setCommission] = useState<CommissionAnswer>();
   const total = commission?.amount ?? 0;
   const threshold = commission?.payoutThreshold ?? 0;
@@ -26,7 +26,7 @@ export function AffiliationLink() {
   const load = () => dispatch(Actions.affilitionAmountWatcher({}, ({ data }) => setCommission(data)));
 
   function askForPayout() {
-    if (Number(total) > 0 && Number(total) >= Number(threshold)) {
+    if (pennies(total) > 0 && pennies(total) >= pennies(threshold)) {
       askYesOrNo('Confirm', 'Are you sure you want to request payout?', () =>
         requestPayout({}, ({ data }) => setCommission((old) => ({ ...old, amount: data?.amount }))),
       );
@@ -47,7 +47,9 @@ export function AffiliationLink() {
           <Label color={Color.GREY} fontSize={size(15, 24)}>
             Total
           </Label>
-          <Label bolder fontSize={size(26, 42)}>{`${currency} ${total}`}</Label>
+          <Label bolder fontSize={size(26, 42)}>
+            {money(total)}
+          </Label>
         </View>
         <Ripple aria-label="REQUEST PAYOUT" onPress={askForPayout} style={[styles.tile, styles.payout]}>
           <Icon name="account-balance-wallet" size={size(28, 46)} />

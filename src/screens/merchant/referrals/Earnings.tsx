@@ -13,7 +13,7 @@ import {
   useSearchWait,
 } from '@/components/ui';
 import { type Amount, Color, type Id, size } from '@/constants';
-import { Actions, useCurrency, usePagedList } from '@/store';
+import { Actions, useMoney, usePagedList } from '@/store';
 import type { ReferralEarningRecord } from '@/store/merchant/types';
 
 type Props = {
@@ -46,7 +46,7 @@ export const AffiliationPrescriptionOrders = () => (
 const titleOf = (search: string) => (search ? `Search With\n- ${cut(search, 15)}` : 'Earnings');
 
 function Earnings({ request, picture, read }: Props) {
-  const currency = useCurrency();
+  const money = useMoney();
   const search = useSearchSheet();
   const searchSoon = useSearchWait(search.setText);
   const list = usePagedList({
@@ -67,7 +67,7 @@ function Earnings({ request, picture, read }: Props) {
     return (
       <Card style={styles.row}>
         <Icon name={picture} size={size(72, 110)} color={Color.MODAL_BACK_COLOR} style={styles.picture} />
-        <Column above={row.readable_order_id} below={`${currency}${commission ?? ''}`} color={Color.PRIMARY} />
+        <Column above={row.readable_order_id} below={money(commission)} color={Color.PRIMARY} />
         <Column above={date} below={name} color={Color.DARK_GREY} />
       </Card>
     );

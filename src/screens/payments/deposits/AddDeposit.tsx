@@ -36,7 +36,7 @@ export function AddDeposit() {
         <FormInput form={form} name="clientName" label="Enter Name" autoCapitalize="words" next="clientEmail" />
         <EmailInput form={form} name="clientEmail" label="Enter Email" />
         <PickOne form={form} name="clinicId" list={clinics} label="Select Clinic" />
-        <FormInput form={form} name="deposit" label="Deposit Amount" keyboardType="number-pad" />
+        <FormInput form={form} name="deposit" isAmount label="Deposit Amount" />
         <PickOne
           form={form}
           name="expiry"

@@ -2,11 +2,10 @@
 import { useState } from 'react';
 import { CARD_LIST, DetailRow, DetailSheet, PagedList } from '@/components/ui';
 import { askYesOrNo } from '@/services/alerts';
-import { Actions, usePagedList, useSave } from '@/store';
+import { Actions, usePagedList, useSave, useMoney } from '@/store';
 import type { DepositListAnswer, DepositListRequest, DirectDepositRecord } from '@/store/payments/types';
 import { PaymentRow } from '../PaymentRow';
 import { SheetPicture } from '../SheetPicture';
-import { useMoney } from '../useMoney';
 import { receiptAction, resendAction } from './rowActions';
 
 export const useDeposits = (query: Omit<DepositListRequest, 'page'>, onFirstPage?: (data: DepositListAnswer) => void) =>

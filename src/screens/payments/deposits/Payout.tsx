@@ -4,11 +4,10 @@ import { CARD_LIST, DetailRow, DetailSheet, Label, PagedList, Screen } from '@/c
 import { Color, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
-import { Actions, usePagedList } from '@/store';
+import { Actions, usePagedList, useMoney } from '@/store';
 import type { PayoutRecord } from '@/store/payments/types';
 import { PaymentRow } from '../PaymentRow';
 import { SheetPicture } from '../SheetPicture';
-import { useMoney } from '../useMoney';
 import { receiptAction, resendAction } from './rowActions';
 
 /** The unpaid or the paid deposits, with their fees. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon, Label } from '@/components/ui';
-import { size } from '@/constants';
+import { isOn, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { useUser } from '@/store';
 import { connectStripe } from '@/store/accounts/onboarding';
@@ -14,7 +14,7 @@ const explain = () =>
 /** Asks a user without a Stripe account to connect one, in place of the deposit book. */
 export function StripeGate({ children }: { children: ReactNode }) {
   const user = useUser();
-  if (!user || user.linked_stripe_account) return children;
+  if (!user || isOn(user.linked_stripe_account)) return children;
   return (
     <Notice>
       {'Connect your Stripe account or create a new one to start collecting deposits.\n\n'}

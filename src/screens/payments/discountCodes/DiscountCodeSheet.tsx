@@ -28,7 +28,7 @@ export function DiscountCodeSheet({ form, visible, onClose, onSaved }: Props) {
         autoCorrect={false}
         next="codeUnit"
       />
-      <FormInput form={form} name="codeUnit" label="Amount/Percentage" keyboardType="decimal-pad" />
+      <FormInput form={form} name="codeUnit" isAmount label="Amount/Percentage" />
       <PickOne form={form} name="codeType" list={pickListOf(DISCOUNT_TYPES)} label="Discount Type" />
       <FormButton click={save}>{codeId ? 'UPDATE' : 'ADD'}</FormButton>
     </Sheet>

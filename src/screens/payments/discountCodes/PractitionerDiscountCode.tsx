@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { CARD_LIST, FloatingAdd, PagedList, Screen, useForm } from '@/components/ui';
 import { type Id, normalize, sameId } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
-import { Actions, usePagedList, useSave } from '@/store';
+import { Actions, usePagedList, useSave, useMoney } from '@/store';
 import { PaymentRow } from '../PaymentRow';
-import { useMoney } from '../useMoney';
 import { type CodeValues, codeValuesOf, NEW_CODE } from './discountCodeForm';
 import { DiscountCodeSheet } from './DiscountCodeSheet';
 

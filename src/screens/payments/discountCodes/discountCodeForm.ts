@@ -1,5 +1,5 @@
 import { type Check, rule } from '@/components/ui';
-import { type Id, penniesOf } from '@/constants';
+import { type Id, pennies, penniesOf } from '@/constants';
 import type { DiscountCodeSaveRequest, DiscountType, PractitionerDiscountCodeRecord } from '@/store/payments/types';
 
 export const DISCOUNT_TYPES: { id: DiscountType; title: string }[] = [
@@ -25,7 +25,7 @@ export const codeChecks: Check<CodeValues>[] = [
   { when: (it) => !it.codeType, message: 'Please select discount code type!' },
   { when: (it) => penniesOf(it.codeUnit) === null, message: 'Please enter amount/percentage!' },
   {
-    when: (it) => it.codeType === 'percentage' && Number(it.codeUnit) > 100,
+    when: (it) => it.codeType === 'percentage' && pennies(it.codeUnit) > 10000,
     message: 'Please enter percentage less then 100!',
   },
   { ...rule<CodeValues>('codeName', 'discountCodeName'), field: undefined },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { NoteBox } from '@/components/ui';
-import { size } from '@/constants';
+import { isOn, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { useUser } from '@/store';
 import { connectStripe } from '@/store/accounts/onboarding';
@@ -13,7 +13,7 @@ const tellOfLink = () => showAlert('Info', 'You have already linked your stripe!
 export function AboutSubscriptions() {
   const user = useUser();
   const stripe = (
-    <TextLink fontSize={TEXT_SIZE} onPress={user?.linked_stripe_account ? tellOfLink : connectStripe}>
+    <TextLink fontSize={TEXT_SIZE} onPress={isOn(user?.linked_stripe_account) ? tellOfLink : connectStripe}>
       Stripe
     </TextLink>
   );

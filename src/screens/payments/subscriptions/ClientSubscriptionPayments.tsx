@@ -1,15 +1,11 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { Card, CARD_LIST, Label, PagedList, Screen } from '@/components/ui';
-import { Color, DateFormat, isOn, size } from '@/constants';
+import { Color, isOn, size, storedDay } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
-import { Actions, usePagedList } from '@/store';
+import { Actions, usePagedList, useMoney } from '@/store';
 import type { ClientSubscriptionPaymentRecord } from '@/store/payments/types';
 import { rowStyles } from '../PaymentRow';
-import { useMoney } from '../useMoney';
-
-const dayOf = (time: string) => (time ? dayjs(time).format(DateFormat.dd_MM_yyyy) : '');
 
 export function ClientSubscriptionPayments() {
   const { elementId } = useParams(Routes.CLIENT_SUBSCRIPTION_PAYMENTS);
@@ -30,7 +26,7 @@ export function ClientSubscriptionPayments() {
           <Card>
             <View style={rowStyles.content}>
               <Column title="Amount" value={money(payment.cst_amount)} />
-              <Column title="Date" value={dayOf(payment.create_date)} />
+              <Column title="Date" value={storedDay(payment.create_date)} />
             </View>
           </Card>
         )}

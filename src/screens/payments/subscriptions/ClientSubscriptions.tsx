@@ -5,11 +5,10 @@ import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
-import { Actions, usePagedList, useSave } from '@/store';
+import { Actions, usePagedList, useSave, useMoney } from '@/store';
 import type { ClientSubscriptionRecord as Subscription } from '@/store/payments/types';
 import { PaymentRow } from '../PaymentRow';
 import { SheetPicture } from '../SheetPicture';
-import { useMoney } from '../useMoney';
 import { AboutSubscriptions } from './AboutSubscriptions';
 
 const isActive = (subscription: Subscription) => subscription.cs_status === 'active';

@@ -4,7 +4,7 @@ import { SearchClient } from '@/components/clients/ExistingClient';
 import { ClinicField, TreatmentsField } from '@/components/treatments/ClinicTreatmentFields';
 import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
 import { EmailInput, FormInput, FormPage, PickOne, Screen, TourContainer, TourStep, useForm } from '@/components/ui';
-import { shortAmount } from '@/constants';
+import { isOn, shortAmount } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -29,7 +29,7 @@ const TOUR = {
 
 export function NewClientSubscription() {
   const { elementId } = useParams(Routes.NEW_CLIENT_SUBSCRIPTION);
-  const hasStripe = useUser()?.linked_stripe_account;
+  const hasStripe = isOn(useUser()?.linked_stripe_account);
   const form = useForm(newSubscription(elementId));
   const [pickedName, setPickedName] = useState('');
   const practice = useClinicTreatments(form, { choosesOnlyClinic: true, priceText: shortAmount });
@@ -66,7 +66,7 @@ export function NewClientSubscription() {
             <ClinicField of={practice} />
             <TreatmentsField of={practice} />
             <TourStep {...TOUR.amount}>
-              <FormInput form={form} name="price" label="Subscription Amount" keyboardType="decimal-pad" />
+              <FormInput form={form} name="price" isAmount label="Subscription Amount" />
             </TourStep>
             <TourStep {...TOUR.interval}>
               <PickOne form={form} name="interval" list={intervals} label="Select interval" />

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { BlockHeading, RedNote, SavedCards, TermsTick, TICK_THE_TERMS } from '@/components/checkout';
 import { FormButton, Sheet } from '@/components/ui';
-import { size, twoDecimals } from '@/constants';
+import { isOn, size, twoDecimals } from '@/constants';
 import { useCurrency } from '@/store';
-import { isSet, needsTerms, type PreparedCheckout } from '../paymentRules';
+import { needsTerms, type PreparedCheckout } from '../paymentRules';
 import type { PrescriptionBasket } from './usePrescriptionBasket';
 
 const TERMS_ERROR_LASTS = 3000;
@@ -36,7 +36,7 @@ export function CheckoutSheet({ checkout, basket: { cart, cards }, onPay, onClos
   }, [missedTerms]);
 
   if (!shown) return null;
-  const hasTerms = needsTerms(shown, isSet(cart.allow_customs));
+  const hasTerms = needsTerms(shown, isOn(cart.allow_customs));
   const needsCard = shown.takeFee && cards.cards.length === 0;
 
   function pay(withAddCard: boolean) {

@@ -2,11 +2,11 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BlockText } from '@/components/checkout';
 import { CheckBox, FormButton, Ripple } from '@/components/ui';
-import { Color, size, TOUCH_TARGET } from '@/constants';
+import { Color, isOn, size, TOUCH_TARGET } from '@/constants';
 import { showAlert } from '@/services/alerts';
-import { useCurrency } from '@/store';
+import { useMoney } from '@/store';
 import type { PrescriptionCartSubItem } from '@/store/pharmacyOrders/types';
-import { hasTickBox, isSet, kindOf } from '../paymentRules';
+import { hasTickBox, kindOf } from '../paymentRules';
 
 const explainUnpaid = () =>
   showAlert('Warning', 'Pay Prescriber before pharmacy payment is accepted.', [{ text: 'Ok' }]);
@@ -25,10 +25,10 @@ type Props = {
 
 /** The prescriber's fee, or the pharmacy's items, with the way to pay for it. */
 export function PartRow({ part, showsPayButton, onPay, onToggle, onSeeItems }: Props) {
-  const currency = useCurrency();
+  const money = useMoney();
   const kind = kindOf(part);
   const isFee = kind === 'fee';
-  const isPayable = isSet(part.allow_payment);
+  const isPayable = isOn(part.allow_payment);
   const title = isFee ? 'PAY PRESCRIBER' : 'PAY PRESCRIPTION ITEMS';
 
   return (
@@ -48,7 +48,9 @@ export function PartRow({ part, showsPayButton, onPay, onToggle, onSeeItems }: P
         <BlockText color={Color.GREY} fontSize={size(12, 19)}>
           {title}
         </BlockText>
-        <BlockText bolder color={Color.BLACK} fontSize={size(17, 27)}>{`${currency}${part.amount}`}</BlockText>
+        <BlockText bolder color={Color.BLACK} fontSize={size(17, 27)}>
+          {money(part.amount)}
+        </BlockText>
         {!isFee && (
           <Ripple onPress={onSeeItems} hitSlop={8} style={styles.link}>
             <BlockText color={Color.PRIMARY_SHOP} fontSize={size(14, 21)} style={styles.underlined}>

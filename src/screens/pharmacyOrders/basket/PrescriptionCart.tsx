@@ -2,14 +2,14 @@ import { ActivityIndicator } from 'react-native';
 import { BlockHeading, BlockPage, ButtonBar, RedNote, ShopMessages } from '@/components/checkout';
 import { DetailsSheet, useRequestDetails } from '@/components/prescriptions';
 import { EmptyText, FormButton, Screen, ScrollArea } from '@/components/ui';
-import { Color, sameId, showMessage, size, twoDecimals } from '@/constants';
+import { Color, isOn, sameId, showMessage, size, twoDecimals } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { RefreshControl } from '@/platform/Refresh';
 import { askYesOrNo, showAlert } from '@/services/alerts';
 import { Actions, useCurrency, useSave } from '@/store';
 import type { PrescriptionCartEntry as Entry, PrescriptionCartSubItem as Part } from '@/store/pharmacyOrders/types';
-import { combinedCheckout, individualCheckout, isSet, selectionOf, sellersOf, toggled, totalOf } from '../paymentRules';
+import { combinedCheckout, individualCheckout, selectionOf, sellersOf, toggled, totalOf } from '../paymentRules';
 import { CheckoutSheet } from './CheckoutSheet';
 import { PartRow } from './PartRow';
 import { PrescriptionCard } from './PrescriptionCard';
@@ -54,7 +54,7 @@ export function PrescriptionCart() {
   }
 
   function performPrescriptionCheckoutIndividual(part: Part) {
-    if (isSet(part.allow_payment)) checkout.start(individualCheckout(part));
+    if (isOn(part.allow_payment)) checkout.start(individualCheckout(part));
     else showAlert('Warning', FEE_FIRST);
   }
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { askForAddressIfMissing, type OnPlaced, payOnPage, usePlaceOrder } from '@/components/checkout';
-import { GENERAL_CONSTANTS } from '@/constants';
+import { GENERAL_CONSTANTS, isOn } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions } from '@/store';
-import { isSet, type PreparedCheckout, requestOf } from '../paymentRules';
+import { type PreparedCheckout, requestOf } from '../paymentRules';
 import { markStatusListStale, type PrescriptionBasket } from './usePrescriptionBasket';
 
 /** In ms. The payment page waits until the card sheet, and the checkout screen, have slid away. */
@@ -16,7 +16,7 @@ const CARD_ADDED = 'New card has been added and your payment was completed succe
 /** Takes a prepared checkout through the card sheet or the checkout screen, and on to the payment page. */
 export function useBasketCheckout(basket: PrescriptionBasket) {
   const { cart, cards } = basket;
-  const allowCustoms = isSet(cart.allow_customs);
+  const allowCustoms = isOn(cart.allow_customs);
   /** The one in the card sheet, which is open while there is one. */
   const [prepared, setPrepared] = useState<PreparedCheckout>();
 

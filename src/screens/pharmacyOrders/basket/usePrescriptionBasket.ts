@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { askForAddressIfMissing, useSavedCards } from '@/components/checkout';
+import { isOn } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { goBack, openRoute, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -7,7 +8,7 @@ import { showAlert } from '@/services/alerts';
 import { type Failure, listOf, wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
 import type { PrescriptionCartRecord } from '@/store/pharmacyOrders/types';
-import { isSet, withoutTicks } from '../paymentRules';
+import { withoutTicks } from '../paymentRules';
 
 const DETAILS_MISSING =
   'Sorry but there are some details missing from your profile, please go to your Rx account and provide missing details, after that pharmacy will verify your account and then you will be able to perform checkout!';
@@ -29,7 +30,7 @@ export function usePrescriptionBasket() {
     setCart({ ...loaded, elements: listOf(loaded).elements.map((it) => ({ ...it, sub_items: it.sub_items ?? [] })) });
     cards.replace(loaded?.zing_cards ?? []);
     setStatus('settled');
-    if (isSet(loaded?.nonPrescriberDetailsNotAdded))
+    if (isOn(loaded?.nonPrescriberDetailsNotAdded))
       showAlert('Warning', DETAILS_MISSING, [
         { text: 'Cancel', onPress: goBack },
         { text: 'Ok', onPress: () => openRoute(Routes.NON_PRESCRIBER_SETTINGS) },

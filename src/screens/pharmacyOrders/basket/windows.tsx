@@ -3,7 +3,7 @@ import { BlockText } from '@/components/checkout';
 import type { DetailsLayout } from '@/components/prescriptions';
 import { DetailSheet } from '@/components/ui';
 import { Color, size } from '@/constants';
-import { useCurrency } from '@/store';
+import { useMoney } from '@/store';
 import type { PrescriptionRequestRecord } from '@/store/prescriptions/types';
 
 export const INFORMATION: DetailsLayout = {
@@ -35,7 +35,7 @@ export const INFORMATION: DetailsLayout = {
 };
 
 export function ItemsSheet(sheet: { record: PrescriptionRequestRecord | undefined; onClose: () => void }) {
-  const currency = useCurrency();
+  const money = useMoney(' ');
   return (
     <DetailSheet {...sheet} title={() => 'Prescription Items'}>
       {(request) =>
@@ -43,7 +43,7 @@ export function ItemsSheet(sheet: { record: PrescriptionRequestRecord | undefine
           <View key={place} style={styles.item}>
             <BlockText bolder>{name}</BlockText>
             <View style={styles.figures}>
-              <BlockText color={Color.PRIMARY_SHOP}>{`${currency} ${price ?? ''}`}</BlockText>
+              <BlockText color={Color.PRIMARY_SHOP}>{money(price)}</BlockText>
               <BlockText>{`QTY : ${quantity ?? ''}`}</BlockText>
             </View>
           </View>

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { BackOrderNote, Block, BlockHeading, BlockText, orderedText } from '@/components/checkout';
-import { Color, size } from '@/constants';
-import { useCurrency } from '@/store';
+import { Color, isOn, size } from '@/constants';
+import { useMoney } from '@/store';
 import type { OrderedPrescription, PrescriptionOrderItem } from '@/store/pharmacyOrders/types';
-import { isSet } from '../paymentRules';
 
 /** The items of one prescription in an order. */
 export const OrderedItems = ({ multiple, prescription, items }: OrderedPrescription) => (
   <Block>
-    {!isSet(multiple) && prescription && (
+    {!isOn(multiple) && prescription && (
       <BlockHeading color={Color.PRIMARY}>
         {`${prescription.readable_id ?? ''}(${prescription.pharmacy_name ?? ''})`}
       </BlockHeading>
@@ -23,17 +22,17 @@ export const OrderedItems = ({ multiple, prescription, items }: OrderedPrescript
 );
 
 function Item({ type_label, quantity, back_order_ship_date, poi_item_type, poi_price }: PrescriptionOrderItem) {
-  const currency = useCurrency();
+  const money = useMoney();
   const isHighlighted = Number(poi_item_type) === 1;
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
         <BlockText color={isHighlighted ? Color.PRIMARY : Color.BLACK}>
-          {quantity && isSet(quantity) ? orderedText(type_label ?? '', quantity) : type_label}
+          {quantity && isOn(quantity) ? orderedText(type_label ?? '', quantity) : type_label}
         </BlockText>
         <BackOrderNote date={back_order_ship_date} />
       </View>
-      {!isHighlighted && <BlockText>{`${currency}${poi_price ?? ''}`}</BlockText>}
+      {!isHighlighted && <BlockText>{money(poi_price)}</BlockText>}
     </View>
   );
 }

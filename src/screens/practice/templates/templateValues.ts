@@ -1,4 +1,4 @@
-import type { Id } from '@/constants';
+import { type Id, someId } from '@/constants';
 import type { ConsentFormTemplateRecord } from '@/store/practice/templateTypes';
 
 /** Texts may repeat or be empty, so a question is known by its `key`. */
@@ -9,7 +9,7 @@ export type TemplateValues = { categoryId: Id; formName: string; disclaimerText:
 export const NEW_TEMPLATE: TemplateValues = { categoryId: 0, formName: '', disclaimerText: '', questions: [] };
 
 export const valuesOf = (template: ConsentFormTemplateRecord): TemplateValues => ({
-  categoryId: template.con_frm_category_id || 0,
+  categoryId: someId(template.con_frm_category_id) ?? 0,
   formName: template.con_frm_name,
   disclaimerText: template.con_frm_content ?? '',
   questions: (template.consent_form_data?.questions ?? []).map((text, key) => ({ key, text: text ?? '' })),

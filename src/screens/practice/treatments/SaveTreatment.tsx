@@ -38,7 +38,7 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
 
   const save = () => {
     if (!form.passes(fieldChecks, { fields: true, banner: 'Validation' })) return;
-    const request = treatmentRequestOf(form.read(), { clinics, timings, templates, aftercare });
+    const request = treatmentRequestOf(form.read(), { clinics, timings });
     const { first: missing } = runChecks(choiceChecks(isPartner(user)), request);
     if (missing) return showMessage('error', 'Validation', missing);
     saveTreatment(request, showList);
@@ -60,8 +60,8 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
           noReturnKey
           height={size(96, 150)}
         />
-        <FormInput form={form} name="price" label="Treatment Price" keyboardType="numeric" next="deposit" />
-        <FormInput form={form} name="deposit" label="Treatment Deposit" keyboardType="numeric" />
+        <FormInput form={form} name="price" isAmount label="Treatment Price" next="deposit" />
+        <FormInput form={form} name="deposit" isAmount label="Treatment Deposit" />
         {isNew ? (
           <PickMany form={form} name="clinicIds" list={clinics} label="Select Clinic" />
         ) : (

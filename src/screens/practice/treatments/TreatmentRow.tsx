@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Label } from '@/components/ui';
 import { Color, penniesOf, size } from '@/constants';
-import { useCurrency } from '@/store';
+import { useMoney } from '@/store';
 import type { TreatmentListItem } from '@/store/practice/types';
 import { RecordCard } from '../RecordCard';
 
 type Props = { treatment: TreatmentListItem; onOpen?: () => void; onDelete: () => void };
 
 export function TreatmentRow({ treatment: { name, clinicName, price }, ...actions }: Props) {
-  const currency = useCurrency();
+  const money = useMoney(' ');
   return (
     <RecordCard name={`${name}, ${clinicName}`} {...actions} style={styles.row} deleteStyle={styles.delete}>
       <View style={styles.names}>
@@ -20,7 +20,7 @@ export function TreatmentRow({ treatment: { name, clinicName, price }, ...action
         </Label>
       </View>
       <Label bolder color={Color.DARK_GREY} fontSize={size(15, 24)}>
-        {penniesOf(price) === null ? '' : `${currency} ${price}`}
+        {penniesOf(price) === null ? '' : money(price)}
       </Label>
     </RecordCard>
   );

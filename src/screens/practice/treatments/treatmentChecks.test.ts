@@ -18,7 +18,7 @@ test.each([
     { price: BAD_PRICE, deposit: BAD_DEPOSIT },
   ],
   [
-    { price: '9o', deposit: '1,5' },
+    { price: '9o', deposit: '1.5.0' },
     { price: BAD_PRICE, deposit: BAD_DEPOSIT },
   ],
   [

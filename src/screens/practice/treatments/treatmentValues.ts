@@ -1,5 +1,5 @@
 // From the route's parameters to the form's values, and from those to the request.
-import { type Id, pennies } from '@/constants';
+import { type Id, pennies, shortAmount } from '@/constants';
 import type { ParamsOf } from '@/navigation/types';
 import type { PickList } from '@/store';
 import type { TreatmentSaveRequest } from '@/store/practice/types';
@@ -25,7 +25,7 @@ export function treatmentValuesOf(params: Partial<ParamsOf<'SaveTreatment'>>): T
     name: params.name ?? '',
     description: params.description ?? '',
     price: String(params.price ?? 0),
-    deposit: String(Number(deposit) || 0),
+    deposit: shortAmount(pennies(deposit)),
     clinicId: params.clinicId ?? 0,
     clinicIds: [],
     time: params.time ?? null,
@@ -34,21 +34,20 @@ export function treatmentValuesOf(params: Partial<ParamsOf<'SaveTreatment'>>): T
   };
 }
 
-type Lists = Record<'clinics' | 'timings' | 'templates' | 'aftercare', PickList>;
+type Lists = Record<'clinics' | 'timings', PickList>;
 
 /** A clinic or a time that its list does not hold comes out empty, which `choiceChecks` refuses. */
 export function treatmentRequestOf(values: TreatmentValues, lists: Lists): TreatmentSaveRequest {
   const { elementId, name, description, price, deposit } = values;
-  const { clinics, timings, templates, aftercare } = lists;
   return {
     elementId,
     name,
     description,
     price: pennies(price) / 100,
     deposit: deposit.trim(),
-    cln_id: elementId ? (clinics.find(values.clinicId)?.id ?? []) : clinics.idsToSave(values.clinicIds),
-    time_required: timings.find(values.time)?.id ?? '',
-    consent_forms: templates.idsToSave(values.templateIds),
-    aftercare_docs: aftercare.idsToSave(values.aftercareIds),
+    cln_id: elementId ? (lists.clinics.find(values.clinicId)?.id ?? []) : values.clinicIds,
+    time_required: lists.timings.find(values.time)?.id ?? '',
+    consent_forms: values.templateIds,
+    aftercare_docs: values.aftercareIds,
   };
 }

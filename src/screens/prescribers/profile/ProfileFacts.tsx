@@ -3,14 +3,14 @@ import { Stars } from '@/components/reviews';
 import { CircleImageView, DetailRow, Icon, type IconName, Label } from '@/components/ui';
 import { Color, isOn, size } from '@/constants';
 import { openOutside } from '@/services/links';
-import { useCurrency } from '@/store';
+import { useMoney } from '@/store';
 import type { PrescriberProfileRecord } from '@/store/prescribers/types';
 
 /** There is no profile until it has been loaded. */
 type Props = { profile?: Partial<PrescriberProfileRecord> };
 
 export function ProfileHead({ profile = {} }: Props) {
-  const currency = useCurrency();
+  const money = useMoney();
   const isPrescriber = isOn(profile.is_prescriber);
   return (
     <View style={styles.head}>
@@ -19,7 +19,7 @@ export function ProfileHead({ profile = {} }: Props) {
         {[profile.title_text, profile.full_name].filter(Boolean).join(' ')}
       </Label>
       {isPrescriber && profile.prescription_fee != null && (
-        <Label bolder fontSize={size(15, 24)}>{`Prescription Fee: ${currency}${profile.prescription_fee}`}</Label>
+        <Label bolder fontSize={size(15, 24)}>{`Prescription Fee: ${money(profile.prescription_fee)}`}</Label>
       )}
       {!!profile.occupation_string && (
         <Label color={Color.GREY} fontSize={size(15, 24)}>

@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Stars } from '@/components/reviews';
 import { Card, CircleImageView, IconButton, Label, Ripple } from '@/components/ui';
 import { BannerColor, Color, size, TOUCH_TARGET } from '@/constants';
-import { useCurrency } from '@/store';
+import { useMoney } from '@/store';
 import type { PrescriberListItem } from '@/store/prescribers/types';
 
 type Props = {
@@ -16,7 +16,7 @@ type Props = {
 };
 
 export function PrescriberCard({ row, isBlurred, onOpen, onStars, onMenu }: Props) {
-  const currency = useCurrency();
+  const money = useMoney();
   const name = isBlurred ? 'prescriber' : (row.full_name ?? '');
 
   return (
@@ -33,7 +33,9 @@ export function PrescriberCard({ row, isBlurred, onOpen, onStars, onMenu }: Prop
               </Label>
             </Identity>
             {row.prr_prescription_fee != null && (
-              <Label bolder fontSize={size(16, 25)}>{`${currency}${row.prr_prescription_fee}`}</Label>
+              <Label bolder fontSize={size(16, 25)}>
+                {money(row.prr_prescription_fee)}
+              </Label>
             )}
           </View>
           {!!row.occupation && <Line text={row.occupation} />}

@@ -1,7 +1,7 @@
 // The prescribing profile as a form. The two registrations and the two settings screens each show a part of it.
 import type { PlaceAddress } from '@/components/address/place';
 import { type Form, type PhoneCountry, phoneCountryOf, phoneCountryOnWire, type SlotContent } from '@/components/ui';
-import { type Id, reverseDate } from '@/constants';
+import { type Id, storedDay } from '@/constants';
 import type { PickedFile, Picture } from '@/platform/PickedFile';
 import type { Choice } from '@/store';
 import type { PrescriberSettingsRecord } from '@/store/prescribing/types';
@@ -92,7 +92,7 @@ export type ProfileForm = Form<Values>;
 
 export const textOf = (value?: string | number | null) => (value == null ? null : String(value));
 
-export const dayFirst = (date?: Text) => (date ? reverseDate(date.slice(0, 10)) : null);
+export const dayFirst = (date?: Text) => storedDay(date) || null;
 
 /** A file that was picked stays held. */
 export const documentsOf = (record: PrescriberSettingsRecord, held: Values) => ({

@@ -120,7 +120,7 @@ export function PrescriberRegistration() {
         )}
         {currentView === 'advanced' && (
           <FormPage action="Next" onSubmit={() => withStoredCode(sendAdvanced)} below={previous}>
-            <PrescribingSection form={form} asks wholeFee />
+            <PrescribingSection form={form} asks />
           </FormPage>
         )}
         {currentView === 'terms' && (

@@ -1,5 +1,5 @@
 import { filled } from '@/components/ui';
-import { dobValidation, isValidDate, type RuleName } from '@/constants';
+import { dobValidation, isValidDate, penniesOf, type RuleName } from '@/constants';
 import {
   codeGiven,
   entered,
@@ -67,7 +67,7 @@ export const advancedChecks = onlyIf(
     filled('prescribe_for_type', 'Please select prescriptions provider.'),
     {
       field: 'prescriptionFees',
-      when: ({ prescriptionFees }) => !prescriptionFees || Number(prescriptionFees) < 0,
+      when: ({ prescriptionFees }) => penniesOf(prescriptionFees) === null,
       message: 'Please add prescription fees.',
     },
     codeGiven,

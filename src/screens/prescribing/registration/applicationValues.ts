@@ -58,8 +58,6 @@ export const valuesOfRegistration = (
   vatNo: textOf(record.prr_vat_no),
   address_full: textOf(record.address_string),
   county: textOf(record.prr_county),
-  // The field keeps only digits: the first edit would make 250 of "25.00".
-  prescriptionFees: textOf(record.prr_prescription_fee)?.replace(/\.0*$/, '') ?? null,
   prescribe_for_type: Number(record.prr_prescribe_for_type ?? PRESCRIBES_FOR.NOBODY),
   // An occupation that may not prescribe needs the further proofs, whatever the account's own is.
   ...valuesOfOccupation(keyIn(occupations.nonPresOccupations, record.prr_occupation), occupations),

@@ -2,7 +2,7 @@
 import { BUSINESS_STATUSES } from '@/components/finance/businessStatuses';
 import { onlineChecks } from '@/components/finance/onlineChecks';
 import { type Check, filled, type Signature } from '@/components/ui';
-import { type Id, sameId, USER_TYPE } from '@/constants';
+import { type Id, isOn, sameId, USER_TYPE } from '@/constants';
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 import type { OnePageApplication } from '@/store/prescribing/types';
@@ -13,7 +13,7 @@ import { applicantPartsOf, prescribingPartsOf } from './applicationValues';
 /** Nobody applies again for what they have, or have applied for. */
 export const modeOf = (user: UserRecord | null) => ({
   onlyFinanceForm: hasRole(user, USER_TYPE.PRESCRIBER, USER_TYPE.NON_PRESCRIBER, USER_TYPE.NON_REGISTERED_PRESCRIBER),
-  isFinanceDisable: !!Number(user?.usr_ridi8ru_status),
+  isFinanceDisable: isOn(user?.usr_ridi8ru_status),
 });
 
 export const NO_FINANCE = {

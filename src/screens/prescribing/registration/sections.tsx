@@ -1,6 +1,6 @@
 // The sections that the registration shows view by view, and the one-page application all at once.
-import { DateField, EmailInput, FormField, FormInput, Heading, InputText, PhoneInput, useField } from '@/components/ui';
-import { type Id, size } from '@/constants';
+import { DateField, EmailInput, FormInput, Heading, PhoneInput, useField } from '@/components/ui';
+import type { Id } from '@/constants';
 import { useCurrency } from '@/store';
 import { OneOf } from '../profile/controls';
 import { AddressFields, CodeField, OccupationField, PinFields, TitleField } from '../profile/fields';
@@ -48,13 +48,12 @@ const WHOM = {
   'Registered Healthcare Professional': PRESCRIBES_FOR.REGISTERED,
 };
 
-type PrescribingProps = Props & { asks: boolean; wholeFee?: boolean };
+type PrescribingProps = Props & { asks: boolean };
 
 /** Without `asks` the first question is left out, and its answer stands as it is. */
-export function PrescribingSection({ form, asks, wholeFee }: PrescribingProps) {
+export function PrescribingSection({ form, asks }: PrescribingProps) {
   const currency = useCurrency();
   const [prescribeForOthers] = useField(form, 'prescribeForOthers');
-  const [fee, setFee] = useField(form, 'prescriptionFees');
 
   return (
     <>
@@ -70,15 +69,12 @@ export function PrescribingSection({ form, asks, wholeFee }: PrescribingProps) {
         <>
           <OneOf form={form} name="prescribe_for_type" label="Whom do you provide prescriptions to?" answers={WHOM} />
           <FormInput form={form} name="displayName" label="Display Name" />
-          <FormField form={form} name="prescriptionFees">
-            <InputText
-              label={`Prescription fees per script (${currency})`}
-              keyboardType="number-pad"
-              fontSize={size(14, 24)}
-              value={fee}
-              onChangeText={(text) => setFee(wholeFee ? text.replace(/\D/g, '') : text)}
-            />
-          </FormField>
+          <FormInput
+            form={form}
+            name="prescriptionFees"
+            isAmount
+            label={`Prescription fees per script (${currency})`}
+          />
           <CodeField form={form} />
         </>
       )}

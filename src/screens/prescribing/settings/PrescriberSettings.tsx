@@ -1,4 +1,5 @@
 import { FormButton, FormInput, FormPage, Screen } from '@/components/ui';
+import { isOn } from '@/constants';
 import { copyLink } from '@/services/copyLink';
 import { useUser } from '@/store';
 import { connectStripe } from '@/store/accounts/onboarding';
@@ -64,7 +65,7 @@ export function PrescriberSettings() {
           name="prescriptionMedicalFormMandatory"
           label="Medical form for prescription is mandatory"
         />
-        {!user?.linked_stripe_account && (
+        {!isOn(user?.linked_stripe_account) && (
           <FormButton outlined click={connectStripe}>
             Connect Stripe
           </FormButton>

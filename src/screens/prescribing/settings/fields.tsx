@@ -7,7 +7,7 @@ import type { ProfileForm } from '../profile/values';
 export const REGISTRATION_NO = 'GMC/GDC/NMC or GHCPC or HCP number';
 
 export const FeeField = ({ form }: { form: ProfileForm }) => (
-  <FormInput form={form} name="prescriptionFees" label="Prescription Fees" keyboardType="numeric" />
+  <FormInput form={form} name="prescriptionFees" isAmount label="Prescription Fees" />
 );
 
 export const DirectoryFields = ({ form }: { form: ProfileForm }) => (

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, IconButton, Label, PagedList, Screen } from '@/components/ui';
-import { Color, CommonStyle, type Id, size } from '@/constants';
+import { Color, CommonStyle, type Id, isOn, size } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
-import { Actions, usePagedList, useSave, useCurrency } from '@/store';
+import { Actions, usePagedList, useSave, useMoney } from '@/store';
 import { TextColumns } from '../TextColumns';
 
 export function PaidPrescriptionFees() {
-  const currency = useCurrency();
+  const money = useMoney();
   const refund = useSave(Actions.refundPrescriptionFeesWatcher);
   const list = usePagedList({
     request: Actions.paidPrescriptionFeesListingWatcher,
@@ -28,11 +28,11 @@ export function PaidPrescriptionFees() {
         renderRow={(payment) => (
           <Card aria-label={String(payment.prescription_id ?? '')}>
             <TextColumns
-              left={[payment.readable_date, `${currency}${payment.trans_amount ?? ''}`]}
+              left={[payment.readable_date, money(payment.trans_amount)]}
               right={[payment.practitioner_name, payment.prescription_id, payment.trans_pay_mode?.toUpperCase()]}
             />
             <View style={[CommonStyle.contentCenter, styles.refund]}>
-              {Number(payment.is_refunded) ? (
+              {isOn(payment.is_refunded) ? (
                 <Label bolder color={Color.GREY} fontSize={size(11, 18)}>
                   REFUNDED
                 </Label>

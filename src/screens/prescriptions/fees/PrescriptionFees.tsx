@@ -3,14 +3,14 @@ import { StyleSheet } from 'react-native';
 import { Card, DetailRow, DetailSheet, Label, PagedList, Ripple, Screen } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, useSave, useCurrency, useStore } from '@/store';
+import { Actions, dispatch, useSave, useMoney, useStore } from '@/store';
 import type { PrescriptionFeeRecord } from '@/store/prescriptions/types';
 import { type Period, YearFilter } from '../YearFilter';
 
 /** What the prescriber's fees earned in one year, month by month. */
 export function PrescriptionFees() {
   const months = useStore((state) => state.prescriberReducer.prescriptionFees);
-  const currency = useCurrency();
+  const money = useMoney(' ');
   const [period, setPeriod] = useState<Period>({});
   const [hasAnswer, setHasAnswer] = useState(false);
   const [shown, setShown] = useState<PrescriptionFeeRecord>();
@@ -28,7 +28,7 @@ export function PrescriptionFees() {
   }
   const reload = () => load(period);
 
-  const earningOf = (month: PrescriptionFeeRecord) => `${currency} ${month.totalEarningExCommision ?? ''}`;
+  const earningOf = (month: PrescriptionFeeRecord) => money(month.totalEarningExCommision);
 
   return (
     <Screen load={reload} style={styles.page}>

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { ClientFields, NotesField } from '@/components/prescriptions';
 import { DateField, FormInput, FormPage, SignatureField, useField, useReveal } from '@/components/ui';
+import { isOn } from '@/constants';
 import { useCurrency, useUser } from '@/store';
 import { RyftNotice } from '../GateNotice';
 import type { Cascade } from './cascadeRunner';
@@ -43,7 +44,7 @@ export function PrescriptionForm({
 
   return (
     <FormPage
-      top={!user?.linked_ryft_account_id && <RyftNotice />}
+      top={!isOn(user?.linked_ryft_account_id) && <RyftNotice />}
       action={isOwn ? 'Add to Basket' : 'Send to Practitioner'}
       actionNote={isOwn ? undefined : 'to pay you'}
       onSubmit={onSubmit}
@@ -62,10 +63,9 @@ export function PrescriptionForm({
       <FormInput
         form={form}
         name="prescriptionPrice"
+        isAmount
         label="Prescription service Price"
-        keyboardType="decimal-pad"
         prefix={currency}
-        accepts={/^\d*(\.\d{0,2})?$/}
         disabled={isFree({ mode, selectedBehalfOf })}
       />
       <Documents form={form} />

@@ -1,7 +1,7 @@
 // How practitioner, pharmacy, products and questions follow from each other. Each rule takes the form's values and
 // an answer or a choice, and gives what changes and what happens next.
 import { newLineOf, pickerItemOf, type PrescriptionLineItem, type ProductPickerItem } from '@/components/prescriptions';
-import { isOn, sameId } from '@/constants';
+import { isOn, pennies, sameId } from '@/constants';
 import { listOf, type ListOf } from '@/services/envelope';
 import type { ConnectListAnswer, PharmacyListAnswer } from '@/store/prescribers/types';
 import type { PharmacyQuestionRecord } from '@/store/prescriptions/types';
@@ -88,7 +88,7 @@ export const practitionersSearched = (_: Prescription, behalfUserSearch: string)
 });
 
 export function practitionerChosen(state: Prescription, entry: BehalfOfEntry): Outcome {
-  const hasFee = !['', '0'].includes(state.prescriptionPrice);
+  const hasFee = pennies(state.prescriptionPrice) > 0;
   return {
     selectedBehalfOf: entry,
     isExisting: !!entry.isSelf,

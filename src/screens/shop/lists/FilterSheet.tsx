@@ -33,7 +33,7 @@ export function FilterSheet({ visible, products, onClose }: Props) {
   const bound = (name: 'min_price' | 'max_price', label: string) => (
     <InputText
       label={label}
-      keyboardType="numeric"
+      isAmount
       value={draft[name]}
       onChangeText={(text) => change({ [name]: text })}
       fontSize={size(14, 22)}

@@ -4,7 +4,7 @@ import { Stars } from '@/components/reviews';
 import { askBasketCount, ShopPicture } from '@/components/shop';
 import { Icon, IconButton, type IconName, Label, Ripple } from '@/components/ui';
 import { Color, isOn, Shadow, size } from '@/constants';
-import { useCurrency } from '@/store';
+import { useMoney } from '@/store';
 import type { ShopProductRecord } from '@/store/shop/types';
 import { openProduct } from '../destinations';
 import { Heart } from '../Heart';
@@ -105,10 +105,10 @@ const Fact = ({ icon, text }: { icon: IconName; text?: string | null }) => (
 );
 
 function Price({ product: { price_with_markup } }: { product: ShopProductRecord }) {
-  const currency = useCurrency();
+  const money = useMoney(' ');
   return (
     <Label bolder color={Color.PRIMARY_SHOP} fontSize={size(17, 27)} mt={2}>
-      {price_with_markup != null && `${currency} ${price_with_markup}`}
+      {price_with_markup != null && money(price_with_markup)}
     </Label>
   );
 }

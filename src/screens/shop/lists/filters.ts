@@ -1,4 +1,4 @@
-import { type Id, sameId } from '@/constants';
+import { type Id, pennies, plainAmount, sameId, ValidationMessage } from '@/constants';
 import type { PriceBandRecord, ProductListRequest } from '@/store/shop/types';
 
 export const SORT_ORDERS = [
@@ -17,10 +17,12 @@ const CUSTOM_BAND = 5;
 
 export const hasCustomRange = ({ price }: Filters) => sameId(price, CUSTOM_BAND);
 
-export const rangeErrorOf = (filters: Filters) =>
-  hasCustomRange(filters) && Number(filters.min_price) > Number(filters.max_price)
-    ? 'Min price can not be higher than max price.'
-    : '';
+export function rangeErrorOf(filters: Filters) {
+  const { min_price: min, max_price: max } = filters;
+  if (!hasCustomRange(filters)) return '';
+  if ([min, max].some((bound) => bound && plainAmount(bound) === null)) return ValidationMessage.notAnAmount;
+  return pennies(min) > pennies(max) ? 'Min price can not be higher than max price.' : '';
+}
 
 export const bandOnWire = ({ id, min, max }: PriceBandRecord) => ({
   price: id,

@@ -4,7 +4,7 @@ import { QuantityStepper } from '@/components/shop';
 import { Label } from '@/components/ui';
 import { Color, isOn, size } from '@/constants';
 import { openPage } from '@/services/links';
-import { useCurrency, useUser } from '@/store';
+import { useMoney, useUser } from '@/store';
 import type { ProductDetailData } from '@/store/shop/types';
 import { openListing } from '../destinations';
 
@@ -19,7 +19,7 @@ type Props = {
 export function Overview({ page, quantity, onQuantity, onReport }: Props) {
   const { product, review_details, terms_condition_link, refund_policy_link } = page;
   const { vendor, price_with_markup, back_order_ship_date } = product;
-  const currency = useCurrency();
+  const money = useMoney();
   const showsPrice = isOn(useUser()?.allow_add_to_cart) && price_with_markup != null;
 
   return (
@@ -47,7 +47,9 @@ export function Overview({ page, quantity, onQuantity, onReport }: Props) {
         <View style={styles.right}>
           <QuantityStepper quantity={quantity} onChange={onQuantity} />
           {showsPrice && (
-            <Label bolder color={Color.PRIMARY_SHOP} fontSize={size(23, 36)}>{`${currency}${price_with_markup}`}</Label>
+            <Label bolder color={Color.PRIMARY_SHOP} fontSize={size(23, 36)}>
+              {money(price_with_markup)}
+            </Label>
           )}
         </View>
       </View>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ReviewRow, Stars } from '@/components/reviews';
 import { Collapsible, FormButton, Icon, Label } from '@/components/ui';
 import { Color, size } from '@/constants';
-import { useCurrency } from '@/store';
+import { useMoney } from '@/store';
 import type { ProductPriceBand, ProductReviewRecord, ProductReviewSummary, StarCount } from '@/store/shop/types';
 
 const ProductAccordion = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -29,7 +29,7 @@ const Plain = (props: Parameters<typeof Label>[0]) => (
 );
 
 export function Pricing({ bands }: { bands?: ProductPriceBand[] | null }) {
-  const currency = useCurrency();
+  const money = useMoney();
   if (!bands?.length) return null;
   return (
     <ProductAccordion title="Pricing">
@@ -37,7 +37,7 @@ export function Pricing({ bands }: { bands?: ProductPriceBand[] | null }) {
         {bands.map((band, index) => (
           <View key={index} style={[styles.band, index % 3 > 0 && styles.divided]}>
             <Plain align="center" fontSize={size(12.5, 22)}>
-              {`${band.prd_prc_min} - ${band.prd_prc_max} : ${currency}${band.price_with_markup}`}
+              {`${band.prd_prc_min} - ${band.prd_prc_max} : ${money(band.price_with_markup)}`}
             </Plain>
           </View>
         ))}

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { AMOUNT_TEXT, typedPennies } from '@/components/treatments/amounts';
 import { FormInput, useField } from '@/components/ui';
-import { twoDecimals } from '@/constants';
+import { pennies, plainAmount, twoDecimals } from '@/constants';
 import { KINDS } from '../kinds';
 import type { Consent } from '../useConsentForm';
 
@@ -15,11 +14,11 @@ export function Amounts({ of, underDeposit }: { of: Consent; underDeposit?: Reac
   function tidy(name: 'deposit' | 'discount') {
     if (!KINDS[kind].tidiesAmounts) return;
     const typed = form.read()[name];
-    if (typed) form.set({ [name]: twoDecimals(typedPennies(typed)) });
+    if (plainAmount(typed)) form.set({ [name]: twoDecimals(pennies(typed)) });
     calculateDueAmount();
   }
 
-  const amount = { form, keyboardType: 'decimal-pad', accepts: AMOUNT_TEXT, onEdited: calculateDueAmount } as const;
+  const amount = { form, isAmount: true, onEdited: calculateDueAmount };
   return (
     <>
       {!!fieldsData.total_amount && <FormInput {...amount} name="price" label="Treatment Price" />}

@@ -4,15 +4,10 @@ import type { Consent } from '../useConsentForm';
 
 export function ClinicAndTreatments({ of: { practice, fieldsData, stored } }: { of: Consent }) {
   const storedClinic = stored?.clinic_id ? [{ id: stored.clinic_id, title: stored.clinic_name ?? '' }] : [];
-  const storedTreatments = stored?.treatments?.map(({ id, name, price }) => ({
-    id,
-    title: name,
-    cln_treat_price: price ?? 0,
-  }));
   return (
     <>
       {!!fieldsData.clinic && <ClinicField of={practice} stored={storedClinic} loadsOnOpening />}
-      {!!fieldsData.treatments && <TreatmentsField of={practice} stored={storedTreatments} />}
+      {!!fieldsData.treatments && <TreatmentsField of={practice} stored={stored?.treatments} />}
     </>
   );
 }
