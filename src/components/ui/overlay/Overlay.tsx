@@ -1,8 +1,9 @@
 import { type ReactNode, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { heldWork } from '@/services/hold';
 import { observable } from '@/services/observable';
 import { Boundary } from '../basics/Boundary';
+import { noteTap } from './TapGuard';
 
 export const Layer = { sheet: 0, hold: 1, alert: 2, banner: 3 } as const;
 
@@ -44,9 +45,12 @@ export const covered = (isCovered: boolean) =>
     importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',
   }) as const;
 
-/** A tap that was on its way as the screen was held: on a phone the cover shows a moment later. */
-const heldUnder = (layer: number) => ({
-  onStartShouldSetResponderCapture: () => layer < Layer.hold && heldWork.get().length > 0,
+/** Sees each tap first. One that was on its way as the screen was held is dropped: a phone shows the cover late. */
+const watchTaps = (layer: number) => ({
+  onStartShouldSetResponderCapture(tap: GestureResponderEvent) {
+    noteTap(tap);
+    return layer < Layer.hold && heldWork.get().length > 0;
+  },
 });
 
 export function OverlayRoot({ children }: { children: ReactNode }) {
@@ -54,11 +58,11 @@ export function OverlayRoot({ children }: { children: ReactNode }) {
   const top = all.findLastIndex((item) => item.covers);
   return (
     <View style={styles.root}>
-      <View style={styles.root} {...covered(top >= 0)} {...heldUnder(Layer.sheet)}>
+      <View style={styles.root} {...covered(top >= 0)} {...watchTaps(Layer.sheet)}>
         {children}
       </View>
       {all.map(({ id, layer, node }, index) => (
-        <View key={id} style={[StyleSheet.absoluteFill, styles.layer]} {...covered(index < top)} {...heldUnder(layer)}>
+        <View key={id} style={[StyleSheet.absoluteFill, styles.layer]} {...covered(index < top)} {...watchTaps(layer)}>
           {node}
         </View>
       ))}

@@ -4,7 +4,7 @@ import { GENERAL_CONSTANTS } from '@/constants';
 import { covered, Layer, Overlay } from './Overlay';
 import { SheetHeading } from './SheetHeading';
 import { SheetPanel, type SheetPanelProps } from './SheetPanel';
-import { ArrivalGuard, DepartureGuard, useLastTap } from './TapGuard';
+import { ArrivalGuard, LastTapGuard } from './TapGuard';
 import { useBack } from './useBack';
 import { SheetIsOnTop, useIsOnTop } from './useIsOnTop';
 
@@ -39,7 +39,6 @@ export function Sheet({ title, label, onHidden, ...panel }: Props) {
   const isOnTop = useIsOnTop();
   // One that is leaving lets taps through, unless something is still to come of it.
   const holdsTaps = visible || !!onHidden;
-  const lastTap = useLastTap();
   useBack(visible && isOnTop, onClose);
 
   const finishHiding = useEffectEvent(() => {
@@ -63,13 +62,12 @@ export function Sheet({ title, label, onHidden, ...panel }: Props) {
       <SheetIsOnTop value={isOnTop}>
         <View
           collapsable={false}
-          onStartShouldSetResponderCapture={lastTap.note}
           style={[StyleSheet.absoluteFill, !holdsTaps && styles.passed, !isOnTop && styles.waiting]}
           {...covered(!isOnTop || !holdsTaps)}
         >
           <SheetPanel key={opening} label={title ?? label} heading={heading} {...panel} />
         </View>
-        {isOnTop && (visible ? <ArrivalGuard /> : <DepartureGuard place={lastTap.place} />)}
+        {isOnTop && (visible ? <ArrivalGuard /> : <LastTapGuard />)}
       </SheetIsOnTop>
     </Overlay>
   );

@@ -1,38 +1,38 @@
 import { useEffect, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GENERAL_CONSTANTS } from '@/constants';
 
-type Place = { x: number; y: number };
+let lastTap = { x: 0, y: 0 };
 
-const OUT_OF_REACH = { x: -1000, y: -1000 };
-
-/** The place of the last tap, and the handler for `onStartShouldSetResponderCapture` that notes it. */
-export function useLastTap() {
-  const insets = useSafeAreaInsets();
-  const place = useSharedValue<Place>(OUT_OF_REACH);
-  const note = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
-    place.set({ x: pageX - insets.left, y: pageY - insets.top });
-    return false;
-  };
-  return { place, note };
+export function noteTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+  lastTap = { x: pageX, y: pageY };
 }
 
-/** Lies over a sheet while it slides in: a double tap must not press what has just come under the finger. */
+/** Lies over a sheet: the second half of a double tap must not press what has just slid under the finger. */
 export function ArrivalGuard() {
-  const [isArriving, setArriving] = useState(true);
+  const [stage, setStage] = useState<'slides' | 'settles' | 'rests'>('slides');
   useEffect(() => {
-    const timer = setTimeout(() => setArriving(false), GENERAL_CONSTANTS.DROPDOWN_TIMING);
+    if (stage === 'rests') return;
+    const timer = setTimeout(
+      () => setStage(stage === 'slides' ? 'settles' : 'rests'),
+      GENERAL_CONSTANTS.DROPDOWN_TIMING,
+    );
     return () => clearTimeout(timer);
-  }, []);
-  return isArriving && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+  }, [stage]);
+
+  if (stage === 'slides') return <View collapsable={false} style={StyleSheet.absoluteFill} />;
+  // A slow phone shows the sheet late, and its owner taps again.
+  return stage === 'settles' && <LastTapGuard />;
 }
 
-/** Lies where a sheet was tapped last: nor must a double tap press what its leaving has brought to light. */
-export function DepartureGuard({ place }: { place: SharedValue<Place> }) {
-  const around = useAnimatedStyle(() => ({ left: place.get().x - REACH, top: place.get().y - REACH }));
-  return <Animated.View collapsable={false} style={[styles.place, around]} />;
+/** Lies where the user tapped last. Under a sheet that leaves, other places take taps at once. */
+export function LastTapGuard() {
+  const [{ x, y }] = useState(lastTap);
+  const insets = useSafeAreaInsets();
+  return (
+    <View collapsable={false} style={[styles.place, { left: x - insets.left - REACH, top: y - insets.top - REACH }]} />
+  );
 }
 
 /** How far apart the two halves of a double tap can lie. */
