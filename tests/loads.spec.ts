@@ -95,3 +95,12 @@ test('a form that was covered comes back as it was left, also without a connecti
     await expect(app.field(field).first(), route).toHaveValue('7');
   }
 });
+
+test('a list keeps its place while another screen covers it', async ({ app }) => {
+  await app.start({ stored: { VIEWED_TOURS: '["ConsentForms"]' } });
+  await app.open('Dashboard');
+  await app.scrollTo('Tom Robinson');
+  await app.open('ComingSoon');
+  await app.pressBackKey();
+  await expect(app.text('Tom Robinson')).toBeInViewport();
+});

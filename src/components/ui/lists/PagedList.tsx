@@ -70,6 +70,15 @@ export function PagedList<Row>({
   // Another search is read from its top.
   useEffect(() => void view.current?.scrollToOffset({ offset: 0, animated: false }), [answeredKey, rewindsOn]);
 
+  // A browser forgets the place of what another screen covers, and reports the top.
+  const place = useRef(0);
+  useEffect(() => {
+    const offset = place.current;
+    if (!isOnTop || !offset) return;
+    const frame = requestAnimationFrame(() => view.current?.scrollToOffset({ offset, animated: false }));
+    return () => cancelAnimationFrame(frame);
+  }, [isOnTop]);
+
   const lastScrollTime = useRef(0);
   function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
@@ -77,6 +86,7 @@ export function PagedList<Row>({
     // The end is reported only on arriving there. After a failed page, each new scroll there asks again.
     if (isAtEnd && Date.now() - lastScrollTime.current > SCROLL_GAP) loadMore();
     lastScrollTime.current = Date.now();
+    if (isOnTop) place.current = contentOffset.y;
     onScroll?.(contentOffset.y);
   }
 
