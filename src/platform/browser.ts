@@ -4,8 +4,11 @@ import { untilBack } from './foreground';
 
 export const openInSystemBrowser = (address: string): Promise<void> => Linking.openURL(address);
 
+/** Settles when the user is back in the app. */
+export const visitSystemBrowser = (address: string) => untilBack(() => openInSystemBrowser(address));
+
 /**
- * Settles when the user is back in the app. In the app's own task, that means that the page is gone: a tap on the
+ * The same. In the app's own task, that means that the page is gone: a tap on the
  * app's icon returns to an open page (see `experimentalLauncherActivity` in app.json).
  */
 export const openInAppBrowser = (address: string) => untilBack(() => openBrowserAsync(address, { createTask: false }));

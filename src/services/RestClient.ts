@@ -14,6 +14,8 @@ export type Request = {
   headers?: Record<string, string>;
   /** Not tied to the shared cancellation source. */
   survivesFocus?: boolean;
+  /** A failure or refusal shows nothing. A session that has ended still signs out. */
+  failsSilently?: boolean;
   /** It survives the focus, and its failure always shows. */
   isChange?: boolean;
   /** Where the user finds what a change has made, such as "the calendar". */
@@ -57,13 +59,14 @@ function forceSignOut() {
   showMessage('error', 'ERROR', 'Something unexpected happen, please login again to use the app!');
 }
 
-function announceReply({ status, data: body }: AxiosResponse<ResponseEnvelope>) {
-  if (!body.unauthorized_token) return showReplyMessage(status, body);
+function announceReply({ status, data: body }: AxiosResponse<ResponseEnvelope>, failsSilently?: boolean) {
+  if (!body.unauthorized_token) return failsSilently && !body.success ? undefined : showReplyMessage(status, body);
   cancelSourceRequests();
   forceSignOut();
 }
 
-function announceFailure({ status }: Failure, { isChange, foundIn }: Partial<Request>) {
+function announceFailure({ status }: Failure, { isChange, foundIn, failsSilently }: Partial<Request>) {
+  if (failsSilently && status !== 400) return;
   burst.errorShown = true;
   burst = { errorShown: false };
   if (status === 400) forceSignOut();
@@ -104,7 +107,8 @@ function failureOf(error: unknown): Failure {
 }
 
 /** Gives the envelope of every reply in the 200 range, also of a refusal. Rejects with a `Failure`. */
-async function request({ survivesFocus, isChange, foundIn, headers, ...config }: Request): Promise<ResponseEnvelope> {
+async function request(call: Request): Promise<ResponseEnvelope> {
+  const { survivesFocus, isChange, failsSilently, foundIn: _, headers, ...config } = call;
   const token = API.getUserToken();
   // What becomes of an ended session's requests must not disturb, or sign out, the next one.
   const isOfThisSession = () => API.getUserToken() === token;
@@ -128,12 +132,12 @@ async function request({ survivesFocus, isChange, foundIn, headers, ...config }:
       },
     });
     if (!isEnvelope(reply.data)) throw new AxiosError('No envelope', undefined, undefined, undefined, reply);
-    if (isOfThisSession()) announceReply(reply);
+    if (isOfThisSession()) announceReply(reply, failsSilently);
     return reply.data;
   } catch (error) {
     const failure = ending.isSilent ? unanswered('broken') : failureOf(error);
     const isNews = isChange || !ownBurst.errorShown;
-    if (failure.kind === 'broken' && isNews && isOfThisSession()) announceFailure(failure, { isChange, foundIn });
+    if (failure.kind === 'broken' && isNews && isOfThisSession()) announceFailure(failure, call);
     throw failure;
   } finally {
     ending.stop();

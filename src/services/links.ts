@@ -1,5 +1,4 @@
-import { openInAppBrowser, openInSystemBrowser } from '@/platform/browser';
-import { untilBack } from '@/platform/foreground';
+import { openInAppBrowser, openInSystemBrowser, visitSystemBrowser } from '@/platform/browser';
 
 type Address = string | null | undefined;
 
@@ -20,4 +19,4 @@ export const openOutside = opener(openInSystemBrowser);
 export const openPage = opener(openInAppBrowser);
 
 /** Like `openOutside`, but settles when the user is back. */
-export const openOutsideUntilBack = opener((address) => untilBack(() => openInSystemBrowser(address)));
+export const openOutsideUntilBack = opener(visitSystemBrowser);

@@ -20,6 +20,8 @@ export type OperationSettings<Payload, Data, Kept, Result> = {
   loader?: false;
   /** For a load that the next screen's focus must not cancel. A change always survives it. */
   survivesFocus?: true;
+  /** Whoever asks tells the user what a failure means, or just asks again. */
+  failsSilently?: true;
   /** Where the user finds what a change has made, such as "the calendar": said when its answer was lost. */
   foundIn?: string;
   /** For changes such as messages: each waits for the one before it, and the same one may be sent twice. */

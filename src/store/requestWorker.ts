@@ -47,7 +47,7 @@ export const requestWorker: Middleware = ({ dispatch }) => {
       if (isReplaced(action)) return;
       if (isSignedOut()) return { failure: unanswered('signedOut') };
       if (!isOnline) {
-        showMessage('error', 'ERROR', ValidationMessage.intenetNotAvailable);
+        if (!operation.failsSilently) showMessage('error', 'ERROR', ValidationMessage.intenetNotAvailable);
         return { failure: { kind: 'offline', message: ValidationMessage.intenetNotAvailable } };
       }
 

@@ -11,12 +11,12 @@ function addressOf({ path, pathId }: Operation, payload: unknown) {
 
 /** Sends an operation's request. */
 export async function send(operation: Operation, { payload, isChange }: RequestAction) {
-  const { survivesFocus, foundIn } = operation;
+  const { survivesFocus, failsSilently, foundIn } = operation;
   const sendAs = typeof operation.sendAs === 'function' ? operation.sendAs(payload) : operation.sendAs;
   const url = addressOf(operation, payload);
   const body = operation.body ? operation.body(payload) : (payload ?? {});
-  if (sendAs === 'query')
-    return RestClient.request({ method: 'get', url, params: body, survivesFocus, isChange, foundIn });
+  const manner = { survivesFocus, failsSilently, isChange, foundIn };
+  if (sendAs === 'query') return RestClient.request({ method: 'get', url, params: body, ...manner });
   const data = sendAs === 'multipart' && body ? await toFormData(body) : body;
-  return RestClient.request({ method: 'post', url, data, survivesFocus, isChange, foundIn });
+  return RestClient.request({ method: 'post', url, data, ...manner });
 }

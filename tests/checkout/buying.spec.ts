@@ -10,6 +10,12 @@ import { ARNICA, chooseCounty, fillBasket, FILLER, SERUM, typeAddress } from './
 const expectTotal = (app: App, amount: string) =>
   expect(app.text(`TOTAL (EXCLUDING DELIVERY) : £${amount}`)).toBeVisible();
 
+async function applyCode(app: App, seller: string) {
+  await app.group(seller).getByRole('textbox').fill('SAVE10');
+  await app.group(seller).getByRole('button', { name: 'Apply' }).click();
+  await app.readBanner('Discount code applied');
+}
+
 async function goToCards(app: App) {
   await app.button('CHECKOUT').click();
   await app.readBanner('Basket updated');
@@ -33,9 +39,7 @@ test('the basket is edited by seller, and only ticked sellers are saved', async 
   await app.readBanner('You can only add 3 quantity to the cart!');
 
   const derma = app.group('Derma Direct');
-  await derma.getByRole('textbox').fill('SAVE10');
-  await derma.getByRole('button', { name: 'Apply' }).click();
-  await app.readBanner('Discount code applied');
+  await applyCode(app, 'Derma Direct');
   await app.button(`More ${FILLER.name}`).click();
   await expect(derma).toContainText('£58.05Discount: £12.90');
   await expect(derma).toContainText('The discount code SAVE10 will save you £12.90');
@@ -52,11 +56,11 @@ test('the basket is edited by seller, and only ticked sellers are saved', async 
     },
   ]);
 
-  // The reload drops the code and keeps the ticks.
+  // The reload keeps the ticks and the codes.
   await app.button(`Delete ${ARNICA.name}`).click();
   await app.answer('Are you sure you want to delete this item?', 'YES');
   await expect(app.group('Clinic Essentials')).toBeHidden();
-  await expectTotal(app, '129.00');
+  await expectTotal(app, '116.10');
 });
 
 test('a first order: address, delivery, a new card, the order and its invoice', async ({ app, backend }) => {
@@ -126,11 +130,12 @@ test('unpaid pages leave the basket; saved cards pay and can be removed', async 
   checkoutOf(app.account).cards.push({ usla_id: 9, usla_additional_data: '{' });
   fillBasket(app, FILLER);
   await app.open('Cart');
+  await applyCode(app, 'Derma Direct');
   for (const choice of ['Decline', 'close'] as const) {
     await goToCards(app);
-    await payInApp(app, () => app.sheetButton('CHECKOUT').click(), choice);
+    expect(await payInApp(app, () => app.sheetButton('CHECKOUT').click(), choice)).toBe('£74.61');
     await app.readBanner('Your payment was not successful!');
-    await expectTotal(app, '64.50');
+    await expectTotal(app, '58.05');
   }
 
   // Coming back with the last order in the parameters opens no page.
@@ -159,6 +164,28 @@ test('unpaid pages leave the basket; saved cards pay and can be removed', async 
   expect(backend.bodiesSentTo(API_URL.ORDER_CHECK_PAYMENT_STATUS)).toEqual(
     [1026, 1027, 1028].map((elementId) => ({ elementId })),
   );
+});
+
+test('while nobody knows whether a payment went through, no second one is offered', async ({ app, backend, page }) => {
+  await app.start();
+  fillBasket(app, FILLER);
+  await app.open('Cart');
+  await goToCards(app);
+  await page.route(`**/${API_URL.ORDER_CHECK_PAYMENT_STATUS}`, (route) => route.abort(), { times: 3 });
+  await payInApp(app, () => app.sheetButton('CHECKOUT').click());
+  await app.readBanner('We could not find out yet whether your payment went through.');
+  await expect(app.text('No product available in basket!')).toBeVisible();
+  await expect(app.button('CHECKOUT')).toBeHidden();
+  await app.button('CHECK AGAIN').click();
+  await app.readBanner('We could not find out yet');
+  await expect(app.alert).toHaveCount(0);
+
+  await app.leaveAndReturn();
+  await app.readBanner('Your payment was completed successfully!');
+  await app.expectRoute('Order');
+  await app.open('Cart');
+  await expect(app.button('UPDATE BASKET')).toBeVisible();
+  expect(backend.bodiesSentTo(API_URL.PERFORM_CHECKOUT)).toHaveLength(1);
 });
 
 test('a changed address resets the options; a failed load leads back, a cancelled one does not', async ({

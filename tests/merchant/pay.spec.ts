@@ -4,16 +4,6 @@ import type { App } from '../support/App';
 import { payByLink } from '../support/payment';
 import { expect, test } from '../support/test';
 
-/** The test browser keeps every page visible. */
-async function leaveAndReturn({ page }: App) {
-  await page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
-}
-
 async function onboard(app: App, choice: 'Connect my bank account' | 'Cancel', { byAddress }: { byAddress: boolean }) {
   const [provider] = await Promise.all([app.page.context().waitForEvent('page'), app.button('ACTIVATE').click()]);
   await provider.getByRole('link', { name: choice }).click();
@@ -27,7 +17,6 @@ async function onboard(app: App, choice: 'Connect my bank account' | 'Cancel', {
     await Promise.all([listener.evaluate(({ heard }) => heard), wayBack.dispatchEvent('click')]);
   }
   await provider.close();
-  await leaveAndReturn(app);
 }
 
 async function askFor(app: App, amount: string, reference: string) {
@@ -122,7 +111,7 @@ test('without a message, the return to the app finds the failure; the back key g
   await expect(page.getByLabel('QR code')).toBeVisible();
 
   directPaymentsOf(app.account)[0].yp_pay_status = 'expired';
-  await leaveAndReturn(app);
+  await app.leaveAndReturn();
   await expect(app.text('Your payment has failed!')).toBeVisible();
   await app.pressBackKey();
   await expect(app.button('Share Link')).toBeVisible();

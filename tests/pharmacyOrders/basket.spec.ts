@@ -144,7 +144,6 @@ test('parts paid together travel cold, and a declined payment can be tried again
     'zing-payment-linked-account-id': 2,
   });
   await expect(box(app, CHILLED)).not.toBeChecked();
-  expect(backend.bodiesSentTo(API_URL.PRESCRIPTION_CART)).toHaveLength(1);
 
   // Neither the cold filter nor the removed card has stayed behind.
   await box(app, SHIPPED).click();
@@ -153,6 +152,28 @@ test('parts paid together travel cold, and a declined payment can be tried again
   await app.checkbox(TERMS).click();
   await app.button('PAY').click();
   await expect(app.sheet().getByRole('radio')).toHaveCount(1);
+});
+
+test('a fee of which nobody knows whether it is paid cannot be paid again', async ({ app, page }) => {
+  await app.start();
+  await app.open('PrescriptionCart');
+  const statusPath = `**/${API_URL.PRESCRIPTION_ORDER_CHECK_PAYMENT_STATUS}`;
+  for (const choice of ['Decline', 'Pay'] as const) {
+    await page.route(statusPath, (route) => route.abort(), { times: 2 });
+    await tap(app, FEE_UNPAID, 'QUICK PAY');
+    await app.checkbox(TERMS).click();
+    await payInApp(app, () => app.sheetButton('Checkout').click(), choice);
+    await expect(app.text('Your payment is being confirmed')).toBeVisible();
+    await expect(app.button(/^(QUICK PAY|PAY PHARMACY)$/)).toHaveCount(0);
+
+    // Another visit asks by itself.
+    await app.idle();
+    await app.pressBackKey();
+    await app.open('PrescriptionCart');
+    await app.readBanner(choice === 'Pay' ? 'completed successfully' : 'Your payment was not successful!');
+  }
+  await expect(box(app, FEE_UNPAID)).toBeVisible();
+  expect(checkouts(app)).toHaveLength(2);
 });
 
 test('a first card is added, also when a link is missing; the next checkout starts afresh', async ({ app }) => {

@@ -151,6 +151,15 @@ export class App {
 
   pressBackKey = () => this.page.keyboard.press('Escape');
 
+  /** Puts the app in the background for a moment. The test browser itself keeps every page visible. */
+  leaveAndReturn = () =>
+    this.page.evaluate(() => {
+      for (const value of ['hidden', 'visible']) {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }
+    });
+
   async pullToRefresh() {
     // Unlike a tap, a key does not wait for the loading overlay to go.
     await this.answered();

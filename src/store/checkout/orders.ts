@@ -34,6 +34,7 @@ export const orderCheckPaymentStatusActionWatcher = operation<{ elementId: Id },
   path: API_URL.ORDER_CHECK_PAYMENT_STATUS,
   // Whoever has paid must hear of it, on whatever screen.
   survivesFocus: true,
+  failsSilently: true,
   keep: (data) => data,
   putsFailure: false,
 });

@@ -49,6 +49,9 @@ export const {
 export const yottaCheckDirectPaymentStatusActionWatcher = operation<{ elementId: Id }, PaymentStatusAnswer>()({
   stem: 'YOTTA_CHECK_DIRECT_PAYMENT_STATUS',
   path: API_URL.YOTTA_CHECK_DIRECT_PAYMENT_STATUS,
+  // It is asked again and again while the user shows the code to a client.
+  loader: false,
+  failsSilently: true,
 });
 export const {
   watcher: yottaCheckDirectPaymentStatusWatcher,

@@ -65,6 +65,7 @@ export const prescriptionOrderCheckPaymentStatusActionWatcher = operation<{ elem
   path: API_URL.PRESCRIPTION_ORDER_CHECK_PAYMENT_STATUS,
   // Whoever has paid must hear of it, on whatever screen.
   survivesFocus: true,
+  failsSilently: true,
   keep: (data) => data,
   putsFailure: false,
 });

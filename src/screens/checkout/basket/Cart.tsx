@@ -1,9 +1,17 @@
 import { useRef } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { BlockHeading, BlockPage, BlockText, ButtonBar, payOnPage } from '@/components/checkout';
+import { StyleSheet, View } from 'react-native';
+import {
+  BlockHeading,
+  BlockPage,
+  BlockText,
+  ButtonBar,
+  PaymentNotice,
+  payOnPage,
+  useUnconfirmedPayment,
+} from '@/components/checkout';
 import { EmptyText, FormButton, InputText, LoadFailed, Screen, ScrollArea } from '@/components/ui';
 import { Color, type Id, sameId, showMessage, size, twoDecimals } from '@/constants';
-import { useParams } from '@/navigation/hooks';
+import { useParams, useWhileOnTop } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { RefreshControl } from '@/platform/Refresh';
@@ -22,6 +30,8 @@ export function Cart() {
   const { paymentUrl, orderId, withAddCard } = useParams(Routes.CART);
   const currency = useCurrency();
   const basket = useBasket();
+  const isUnconfirmed = !!useUnconfirmedPayment();
+  const whileOnTop = useWhileOnTop();
   const { cartList, selectedItems, notes, status } = basket;
   // The payment stays in the parameters, so this alone keeps its page from opening again.
   const handledOrderId = useRef<Id>(undefined);
@@ -40,7 +50,7 @@ export function Cart() {
         paidMessage: withAddCard ? 'Your card has been added and payment was completed successfully!' : undefined,
         onPaid: () => openRoute(Routes.PRODUCT, { orderId }),
       }),
-    );
+    ).then(whileOnTop(basket.reload));
   }
 
   const remove = (elementId: Id) =>
@@ -72,7 +82,7 @@ export function Cart() {
   );
 
   return (
-    <Screen load={load} footer={buttons}>
+    <Screen load={load} footer={isUnconfirmed ? <PaymentNotice reload={basket.reload} /> : buttons}>
       <View style={styles.summary}>
         <BlockText align="center" color={Color.GREY} fontSize={size(12, 19)}>
           Disclaimer : Purchases from separate sellers incurs separate shipping costs.
@@ -81,10 +91,7 @@ export function Cart() {
           {`TOTAL (EXCLUDING DELIVERY) : ${currency}${twoDecimals(basketTotal(cartList, selectedItems))}`}
         </BlockHeading>
       </View>
-      <ScrollArea
-        refreshControl={<RefreshControl refreshing={status === 'refreshing'} onRefresh={basket.reload} />}
-        onEndReached={basket.loadMore}
-      >
+      <ScrollArea refreshControl={<RefreshControl refreshing={status === 'refreshing'} onRefresh={basket.reload} />}>
         <BlockPage>
           {cartList.map((seller) => (
             <SellerBlock
@@ -96,7 +103,6 @@ export function Cart() {
               onRemove={remove}
             />
           ))}
-          {status === 'loadingMore' && <ActivityIndicator color={Color.PRIMARY_SHOP} />}
           {cartList.length === 0 && status === 'settled' && <EmptyText text={EMPTY} />}
           {cartList.length === 0 && status === 'failed' && <LoadFailed onRetry={basket.reload} />}
           {cartList.length > 0 && (

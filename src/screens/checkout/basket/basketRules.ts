@@ -6,8 +6,17 @@ import type { BasketDiscountRecord, BasketGroup, BasketItem, BasketSaveRequest }
 /** A seller's group, with the code as it is typed and, once that is applied, what it takes off. */
 export type Seller = BasketGroup & { discountCode: string; discounts?: BasketDiscountRecord['product_discounts'] };
 
-export const sellersOf = (groups: BasketGroup[]): Seller[] =>
-  groups.map((group) => ({ ...group, products: group.products ?? [], discountCode: '' }));
+/** The server keeps a code only once the basket is saved with it, and never tells it: so the codes come from before. */
+export const sellersOf = (groups: BasketGroup[], before: Seller[]): Seller[] =>
+  groups.map((group) => {
+    const old = before.find(({ vendor }) => sameId(vendor.vendor_id, group.vendor.vendor_id));
+    return {
+      ...group,
+      products: group.products ?? [],
+      discountCode: old?.discountCode ?? '',
+      discounts: old?.discounts,
+    };
+  });
 
 export const isTicked = ({ vendor }: BasketGroup, ticks: Id[]) => ticks.some((id) => sameId(id, vendor.vendor_id));
 

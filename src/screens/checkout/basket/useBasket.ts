@@ -1,40 +1,37 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { type Id, isOn, sameId } from '@/constants';
 import { listOf, wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
 import type { BasketRecord } from '@/store/checkout/basketTypes';
 import { type Seller, sellersOf, toggled } from './basketRules';
 
-/** The basket on the screen. Every answer replaces all of it, unsaved edits too; only the ticks last. */
+/** The basket on the screen. Every answer replaces it, unsaved quantities too; only the ticks and the codes last. */
 export function useBasket() {
   const [cartList, setCartList] = useState<Seller[]>([]);
   const [selectedItems, setSelectedItems] = useState<Id[]>();
   const [notes, setNotes] = useState('');
   const [allowNormalCheckout, setAllowNormalCheckout] = useState(false);
-  const [status, setStatus] = useState<'refreshing' | 'loadingMore' | 'settled' | 'failed'>('refreshing');
-  const nextPage = useRef<number>(undefined);
+  const [status, setStatus] = useState<'refreshing' | 'settled' | 'failed'>('refreshing');
 
-  function load(page: number) {
-    function take(basket: BasketRecord) {
-      const { elements, total } = listOf(basket);
-      nextPage.current = elements.length < total ? page + 1 : undefined;
-      setCartList(sellersOf(elements));
-      setSelectedItems((ticks) => ticks ?? elements.map((group) => group.vendor.vendor_id));
-      setNotes(basket?.order_note ?? '');
-      setAllowNormalCheckout(isOn(basket?.allowNormalCheckout));
-      setStatus('settled');
-    }
-    setStatus(page === 1 ? 'refreshing' : 'loadingMore');
+  function take(basket: BasketRecord) {
+    const { elements } = listOf(basket);
+    setCartList((before) => sellersOf(elements, before));
+    setSelectedItems((ticks) => ticks ?? elements.map((group) => group.vendor.vendor_id));
+    setNotes(basket?.order_note ?? '');
+    setAllowNormalCheckout(isOn(basket?.allowNormalCheckout));
+    setStatus('settled');
+  }
+
+  function reload() {
+    setStatus('refreshing');
     dispatch(
       Actions.cartWatcher(
-        { page, limit: -1 },
+        { page: 1, limit: -1 },
         (reply) => take(reply.data),
-        (failure) => failure.kind === 'replaced' || setStatus(wasAbandoned(failure) || page > 1 ? 'settled' : 'failed'),
+        (failure) => failure.kind === 'replaced' || setStatus(wasAbandoned(failure) ? 'settled' : 'failed'),
       ),
     );
   }
-
-  const reload = () => load(1);
 
   return {
     cartList,
@@ -43,9 +40,6 @@ export function useBasket() {
     allowNormalCheckout,
     status,
     reload,
-    loadMore() {
-      if (nextPage.current && status === 'settled') load(nextPage.current);
-    },
     setNotes,
     toggle: (seller: Seller) => setSelectedItems((ticks = []) => toggled(seller, ticks)),
     change: ({ vendor }: Seller, change: Partial<Seller>) =>

@@ -6,7 +6,7 @@ import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { onForeground } from '@/platform/foreground';
 import { onIncomingAddress } from '@/platform/incomingAddress';
-import { openOutside } from '@/services/links';
+import { openOutsideUntilBack } from '@/services/links';
 import { Actions, dispatch, useUser } from '@/store';
 import type { UserRecord } from '@/store/accounts/types';
 
@@ -34,8 +34,10 @@ export function useOnboarding() {
   const whileOnTop = useWhileOnTop();
 
   async function openProvider(address?: string) {
-    if (await openOutside(address)) checkForOnboarding.current = true;
-    else showMessage('warn', 'INFO', 'The set-up page is not available at the moment. Please try again later.');
+    checkForOnboarding.current = true;
+    if (await openOutsideUntilBack(address)) return reloadActiveData();
+    checkForOnboarding.current = false;
+    showMessage('warn', 'INFO', 'The set-up page is not available at the moment. Please try again later.');
   }
 
   function initiateYottaOnboarding() {

@@ -1,5 +1,13 @@
 import { ActivityIndicator } from 'react-native';
-import { BlockHeading, BlockPage, ButtonBar, RedNote, ShopMessages } from '@/components/checkout';
+import {
+  BlockHeading,
+  BlockPage,
+  ButtonBar,
+  PaymentNotice,
+  RedNote,
+  ShopMessages,
+  useUnconfirmedPayment,
+} from '@/components/checkout';
 import { DetailsSheet, useRequestDetails } from '@/components/prescriptions';
 import { EmptyText, FormButton, Screen, ScrollArea } from '@/components/ui';
 import { Color, isOn, sameId, showMessage, size, twoDecimals } from '@/constants';
@@ -25,6 +33,7 @@ export function PrescriptionCart() {
   const currency = useCurrency();
   const basket = usePrescriptionBasket();
   const checkout = useBasketCheckout(basket);
+  const isUnconfirmed = !!useUnconfirmedPayment();
   const information = useRequestDetails();
   const items = useRequestDetails();
   const archive = useSave(Actions.prescriptionRequestsArchiveWatcher);
@@ -70,7 +79,7 @@ export function PrescriptionCart() {
   );
 
   return (
-    <Screen load={basket.onFocus} footer={checkoutBar}>
+    <Screen load={basket.onFocus} footer={isUnconfirmed ? <PaymentNotice reload={basket.refreshList} /> : checkoutBar}>
       <ScrollArea
         refreshControl={<RefreshControl refreshing={status === 'refreshing'} onRefresh={basket.refreshList} />}
         onEndReached={basket.loadMore}
@@ -90,7 +99,7 @@ export function PrescriptionCart() {
                 <PartRow
                   key={place}
                   part={part}
-                  showsPayButton={selectedCartItems.length === 0}
+                  showsPayButton={selectedCartItems.length === 0 && !isUnconfirmed}
                   onPay={() => performPrescriptionCheckoutIndividual(part)}
                   onToggle={() => toggle(entry, part)}
                   onSeeItems={() => items.open({ elementId: entry.id })}

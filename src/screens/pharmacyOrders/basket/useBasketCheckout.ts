@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { askForAddressIfMissing, type OnPlaced, payOnPage, usePlaceOrder } from '@/components/checkout';
 import { GENERAL_CONSTANTS, isOn } from '@/constants';
+import { useWhileOnTop } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions } from '@/store';
@@ -17,6 +18,7 @@ const CARD_ADDED = 'New card has been added and your payment was completed succe
 export function useBasketCheckout(basket: PrescriptionBasket) {
   const { cart, cards } = basket;
   const allowCustoms = isOn(cart.allow_customs);
+  const whileOnTop = useWhileOnTop();
   /** The one in the card sheet, which is open while there is one. */
   const [prepared, setPrepared] = useState<PreparedCheckout>();
 
@@ -34,9 +36,9 @@ export function useBasketCheckout(basket: PrescriptionBasket) {
         onPaid() {
           markStatusListStale();
           if (redirectToOrder) openRoute(Routes.PRESCRIPTION_ORDER);
-          else basket.refreshList();
         },
       });
+      whileOnTop(basket.refreshList)();
     };
 
   const placeOrder = usePlaceOrder(

@@ -1,0 +1,37 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { FormButton } from '@/components/ui';
+import { size } from '@/constants';
+import { useWhileOnTop } from '@/navigation/hooks';
+import { onForeground } from '@/platform/foreground';
+import { holdScreen } from '@/services/hold';
+import { BlockHeading, BlockText, ButtonBar } from './Block';
+import { confirmPayment, useUnconfirmedPayment } from './payOnPage';
+
+/**
+ * Stands in a basket in the place of its way to pay while nobody knows whether the last payment went through. It asks
+ * when it shows, when the user is back in the app, and when told to.
+ */
+export function PaymentNotice({ reload }: { reload: () => void }) {
+  const payment = useUnconfirmedPayment();
+  const isFocused = useIsFocused();
+  const whileOnTop = useWhileOnTop();
+
+  const ask = () => payment && void holdScreen(confirmPayment(payment)).then(whileOnTop(reload));
+  const onReturn = useEffectEvent(ask);
+  useEffect(() => {
+    if (!isFocused) return;
+    onReturn();
+    return onForeground(() => onReturn());
+  }, [isFocused]);
+
+  return (
+    <ButtonBar>
+      <BlockHeading align="center">Your payment is being confirmed</BlockHeading>
+      <BlockText align="center" mb={size(10, 16)}>
+        Please do not pay again until you know whether it went through.
+      </BlockText>
+      <FormButton click={ask}>CHECK AGAIN</FormButton>
+    </ButtonBar>
+  );
+}
