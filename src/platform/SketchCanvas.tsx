@@ -86,6 +86,8 @@ export default function SketchCanvas({
   const canvas = useRef<HTMLCanvasElement>(null);
   const picture = useRef<ReturnType<typeof loadPicture>>(undefined);
   const strokes = useRef<Stroke[]>([]);
+  /** Until the picture is painted, a stroke would lie elsewhere on it. */
+  const isPainted = useRef(false);
   /** The finger that is drawing. A resting palm or a second finger does not join in. */
   const drawingPointer = useRef<number>(undefined);
 
@@ -95,12 +97,15 @@ export default function SketchCanvas({
   async function repaint() {
     const awaited = picture.current;
     const loaded = await awaited;
-    if (canvas.current && awaited === picture.current) paint(canvas.current, loaded, strokes.current);
+    if (!canvas.current || awaited !== picture.current) return;
+    paint(canvas.current, loaded, strokes.current);
+    isPainted.current = true;
   }
 
   useEffect(() => {
     picture.current = loadPicture(background);
     strokes.current = [];
+    isPainted.current = false;
     void repaint();
   }, [background]);
 
@@ -119,7 +124,7 @@ export default function SketchCanvas({
   }));
 
   function begin(event: PointerEvent<HTMLCanvasElement>) {
-    if (drawingPointer.current !== undefined) return;
+    if (drawingPointer.current !== undefined || !isPainted.current) return;
     drawingPointer.current = event.pointerId;
     event.currentTarget.setPointerCapture(event.pointerId);
     const { point, scale } = locate(event);

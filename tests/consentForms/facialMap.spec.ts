@@ -1,9 +1,10 @@
 import { API_URL } from '@/constants/endpoints';
 import type { ConsentFormImageUploadPayload } from '@/store/consentForms/types';
+import { FACE, SIGNATURE } from '../../backend/consentForms/seed';
 import type { App } from '../support/App';
 import { PICTURE, pickPicture, pickWith } from '../support/media';
 import { expect, test } from '../support/test';
-import { drawOnFace, saveMap, showOnly } from './steps';
+import { drawOnFace, formsOf, saveMap, showOnly } from './steps';
 
 const WARNING = 'You will not be able to undo your changes';
 
@@ -63,6 +64,51 @@ test('strokes, colour, undo and note reach the map, and its files go with the fo
   });
   expect((await inspect(app, mapdata!.image, rows)).inks).toEqual(['none', 'none', 'none', 'none']);
   await expect.poll(() => app.stored('FACIALIMAGES')).toBe('[]');
+});
+
+test('a drawing waits for a face that comes late', async ({ app, backend, page }) => {
+  let sendFace = () => {};
+  const isDue = new Promise<void>((resolve) => (sendFace = resolve));
+  await page.route('**/def-image-app.png*', (route) => isDue.then(() => route.continue()));
+  await app.start();
+  showOnly(app);
+  await app.open('EditConsentFormFull', { elementId: 1 });
+  await app.button('Facial Mapping').click();
+  setTimeout(sendFace, 500);
+  await drawOnFace(app);
+  await saveMap(app);
+  await app.button('Save').click();
+  await app.expectRoute('Home');
+  const [{ mapdata }] = backend.bodiesSentTo(API_URL.CONSENT_FORM_UPLOAD_IMAGE) as ConsentFormImageUploadPayload[];
+  expect((await inspect(app, mapdata!.canvas_image, [500])).inks).toEqual(['black']);
+});
+
+test('a stored drawing is cleared only by a save, and that is a change of the map', async ({ app, backend }) => {
+  await app.start();
+  showOnly(app);
+  const [form] = formsOf(app);
+  const [image, canvas_image] = [FACE, SIGNATURE].map((path) => backend.url + path);
+  form.fields.facialMap = { image, canvas_image, canvas_text: '' };
+  const uploadAfter = async (button: 'Close' | 'Save') => {
+    await app.open('EditConsentFormFull', { elementId: 1 });
+    await app.button('Facial Mapping').click();
+    const surface = app.page.getByRole('img', { name: 'Drawing surface' });
+    const width = await surface.evaluate((canvas: HTMLCanvasElement) => canvas.width);
+    await app.button('Clear').click();
+    await expect(surface).not.toHaveJSProperty('width', width);
+    await app.sheet('Facial Mapping').getByRole('button', { name: button }).click();
+    await expect(app.sheet()).toHaveCount(0);
+    await app.button('Save').click();
+    await app.expectRoute('Home');
+    return backend.bodiesSentTo(API_URL.CONSENT_FORM_UPLOAD_IMAGE).at(-1) as ConsentFormImageUploadPayload;
+  };
+
+  const kept = await uploadAfter('Close');
+  const cleared = await uploadAfter('Save');
+  expect([kept.facial_map_update, cleared.facial_map_update]).toEqual([0, 1]);
+  const sizeOf = async (base64: string) => (await inspect(app, base64, [])).size;
+  expect(await sizeOf(kept.mapdata!.canvas_image)).not.toEqual(await sizeOf(kept.mapdata!.image));
+  expect(await sizeOf(cleared.mapdata!.canvas_image)).toEqual(await sizeOf(cleared.mapdata!.image));
 });
 
 test('a photograph becomes the background at its own size, and alone is no change of the map', async ({

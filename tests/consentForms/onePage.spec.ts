@@ -137,6 +137,11 @@ test('an edit saves only what was loaded', async ({ app, backend, page }) => {
   await app.open('EditConsentFormFull', { elementId: id });
   await app.readBanner('Try again later.');
   await app.expectRoute('Home');
+  const withoutRecord = { json: { success: true, data: {} } };
+  await page.route(`**/${API_URL.GET_CONSENT_FORM_DETAILS}`, (route) => route.fulfill(withoutRecord), { times: 1 });
+  await app.open('EditConsentFormFull', { elementId: id });
+  await app.readBanner('Server Error.');
+  await app.expectRoute('Home');
 
   await page.route('**/*.png?map', (route) => route.abort());
   backend.refuseOnce(API_URL.AFTERCARE_TEMPLATE_LIST, 'No aftercare today.');
@@ -160,15 +165,37 @@ test('an edit saves only what was loaded', async ({ app, backend, page }) => {
   await drawOnFace(app);
   await app.button('Close').click();
   await save(app);
-  await app.readBanner('The stored facial map could not be loaded.');
+  await expect(app.alert).toContainText('could not be loaded');
   expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM)).toEqual([]);
   await page.unroute('**/*.png?map');
-  await save(app);
+  await app.answer('could not be loaded', 'Try again');
   await app.expectRoute('Home');
   expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM)).toMatchObject([{ aftercare_docs: [1], form_types: [1] }]);
   expect(backend.bodiesSentTo(API_URL.CONSENT_FORM_UPLOAD_IMAGE)).toMatchObject([
     { mapdata: { image: expect.stringMatching(/^iVBOR/), canvas_text: 'Left cheek' }, facial_map_update: 0 },
   ]);
+});
+
+test('an edit keeps the agreed prices, and its pictures follow the record that the save names', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await start(app);
+  const [form, other] = formsOf(app);
+  Object.assign(form.fields, { clinic_id: 1, treatments: [{ id: 5, name: 'Lip Filler', price: '180.00' }] });
+  await page.route(`**/${API_URL.SAVE_CONSENT_FORM}`, async (route) => {
+    const response = await route.fetch();
+    const reply = await response.json();
+    await route.fulfill({ response, json: { ...reply, data: { element: { elementId: other.id } } } });
+  });
+
+  await app.open('EditConsentFormFull', { elementId: form.id });
+  await app.choose('Select Treatments', 'Chemical Peel');
+  await expect(app.field('Treatment Price')).toHaveValue('269.50');
+  await save(app);
+  await app.expectRoute('Home');
+  expect(backend.bodiesSentTo(API_URL.CONSENT_FORM_UPLOAD_IMAGE)).toMatchObject([{ elementId: other.id }]);
 });
 
 test('nothing is saved while it is unknown whether signatures are required', async ({ app, backend }) => {

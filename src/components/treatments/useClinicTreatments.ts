@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type Form, useField } from '@/components/ui';
-import { type Amount, type Id, pennies, twoDecimals } from '@/constants';
+import { type Amount, type Id, pennies, sameId, twoDecimals } from '@/constants';
 import { type Choice, type PickList, usePickList } from '@/store';
 import { clinicSource, treatmentSource } from '@/store/practice/pickSources';
 import type { ClinicListAnswer, ClinicListRequest } from '@/store/practice/types';
@@ -14,6 +14,8 @@ type Settings = {
   clinicQuery?: ClinicListRequest;
   /** An only clinic is chosen by itself when the list arrives. */
   choosesOnlyClinic?: boolean;
+  /** The treatments of a stored record keep the price that was agreed, whatever they cost today. */
+  stored?: { id: Id; price?: Amount | null }[] | null;
   /** How the sum is written: `twoDecimals`, or `shortAmount`. */
   priceText?: (pennies: number) => string;
   onClinicsLoaded?: (answer: ClinicListAnswer) => void;
@@ -54,7 +56,11 @@ export function useClinicTreatments<Values extends ClinicTreatmentValues>(
   }
 
   function chooseTreatments(chosen: TreatmentChoice[]) {
-    const total = chosen.reduce((sum, treatment) => sum + pennies(treatment.cln_treat_price), 0);
+    const agreedPriceOf = (id: Id) => settings.stored?.find((treatment) => sameId(treatment.id, id))?.price;
+    const total = chosen.reduce(
+      (sum, { id, cln_treat_price }) => sum + pennies(agreedPriceOf(id) ?? cln_treat_price),
+      0,
+    );
     form.set({ price: priceText(total) });
     form.setError('price', '');
     settings.onTreatmentsChosen?.();

@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CircleImageView, FormButton, Icon, Label, Ripple, SquareImageView, useField } from '@/components/ui';
 import { Color, CommonStyle, Fonts, size } from '@/constants';
-import { showAlert } from '@/services/alerts';
 import type { ConsentForm } from '../fill/consentValues';
 import { MapEditor } from './MapEditor';
-import { type FacialMap, MAP_MISSING } from './useFacialMap';
+import type { FacialMap } from './useFacialMap';
 
 type Props = {
   form: ConsentForm;
@@ -19,24 +17,12 @@ type Props = {
 export function FacialMapField({ form, map, look, editNoteTitle }: Props) {
   const [drawn] = useField(form, 'fmOrgImageEdit');
   const [isSaved] = useField(form, 'fmOrgImageEditSaved');
-  const [isOpen, setOpen] = useState(false);
-
-  const show = () => setOpen(true);
-
-  // Else the user would draw on the default face, and replace a map that they never saw.
-  function open() {
-    map.doDownloadDefImage();
-    map.withStoredMap(show, () =>
-      showAlert('Warning', MAP_MISSING, [{ text: 'Cancel' }, { text: 'Start a new map', onPress: show }]),
-    );
-  }
-
   const face = drawn ?? map.defaultImage;
   return (
     <View style={styles.field}>
       {look === 'button' ? (
         <>
-          <FormButton outlined btn_block click={open}>
+          <FormButton outlined btn_block click={map.open}>
             Facial Mapping
           </FormButton>
           {isSaved && drawn && (
@@ -46,12 +32,12 @@ export function FacialMapField({ form, map, look, editNoteTitle }: Props) {
               uri={drawn.uri}
               size={size(96, 150)}
               label="Saved facial map"
-              onPress={open}
+              onPress={map.open}
             />
           )}
         </>
       ) : (
-        <Ripple aria-label="Facial Mapping" onPress={open} style={styles.field}>
+        <Ripple aria-label="Facial Mapping" onPress={map.open} style={styles.field}>
           <View style={[CommonStyle.contentCenter, styles.tile]}>
             {face && <SquareImageView uri={face.uri} size={TILE - 2} borderRadius={12} />}
             <View style={styles.badge}>
@@ -63,7 +49,7 @@ export function FacialMapField({ form, map, look, editNoteTitle }: Props) {
           </Label>
         </Ripple>
       )}
-      <MapEditor form={form} map={map} editNoteTitle={editNoteTitle} visible={isOpen} onClose={() => setOpen(false)} />
+      <MapEditor form={form} map={map} editNoteTitle={editNoteTitle} />
     </View>
   );
 }

@@ -12,27 +12,28 @@ import {
   SheetHeading,
   useField,
 } from '@/components/ui';
-import { Color, IsDevice, size, TOUCH_TARGET } from '@/constants';
+import { Color, IsDevice, showMessage, size, TOUCH_TARGET } from '@/constants';
 import { asJpeg, type PictureSource } from '@/platform/pictures';
 import { Sketch, type SketchHandle } from '@/platform/Sketch';
 import { showAlert } from '@/services/alerts';
+import { holdScreen } from '@/services/hold';
 import type { ConsentForm } from '../fill/consentValues';
 import { ColourWheel } from './ColourWheel';
 import type { FacePicture } from './mapValues';
 import { NoteSheet } from './NoteSheet';
 import type { FacialMap } from './useFacialMap';
 
-type Props = { form: ConsentForm; map: FacialMap; editNoteTitle: string; visible: boolean; onClose: () => void };
+type Props = { form: ConsentForm; map: FacialMap; editNoteTitle: string };
 
 /** What a save of the drawing leads to. */
 type Sequel = 'close' | 'colour' | 'note';
 
 const NO_UNDO = 'You will not be able to undo your changes after doing this, are you want to continue?';
 
-export function MapEditor({ form, map, editNoteTitle, visible, onClose }: Props) {
+export function MapEditor({ form, map, editNoteTitle }: Props) {
   const [canvasColor, setCanvasColor] = useState<string>(Color.BLACK);
   const [box, setBox] = useState<Sequel>();
-  const goOn = (sequel: Sequel) => (sequel === 'close' ? onClose() : setBox(sequel));
+  const goOn = (sequel: Sequel) => (sequel === 'close' ? map.close() : setBox(sequel));
   const takeColour = (colour: string) => {
     setCanvasColor(colour);
     setBox(undefined);
@@ -40,10 +41,10 @@ export function MapEditor({ form, map, editNoteTitle, visible, onClose }: Props)
 
   return (
     <>
-      <Sheet label="Facial Mapping" placement="full" visible={visible} onClose={onClose}>
+      <Sheet label="Facial Mapping" placement="full" visible={map.isOpen} onClose={map.close}>
         {/* Not the sheet's own heading, whose swipe would drop the strokes. */}
-        <SheetHeading title="Facial Mapping" icon="close" iconLabel="Close" onPress={onClose} />
-        {visible && <Board form={form} map={map} color={canvasColor} onSaved={goOn} />}
+        <SheetHeading title="Facial Mapping" icon="close" iconLabel="Close" onPress={map.close} />
+        {map.isOpen && <Board form={form} map={map} color={canvasColor} onSaved={goOn} />}
       </Sheet>
       <ColourWheel visible={box === 'colour'} color={canvasColor} onPick={takeColour} />
       <NoteSheet form={form} editTitle={editNoteTitle} visible={box === 'note'} onClose={() => setBox(undefined)} />
@@ -56,16 +57,22 @@ type BoardProps = { form: ConsentForm; map: FacialMap; color: string; onSaved: (
 function Board({ form, map, color, onSaved }: BoardProps) {
   const canvas = useRef<SketchHandle>(null);
   const [drawn] = useField(form, 'fmOrgImageEdit');
-  const [background] = useField(form, 'fmOrgImage');
+  const [stored] = useField(form, 'fmOrgImage');
   const [note] = useField(form, 'canvasText');
-  const [isSaving, setSaving] = useState(false);
-  const afterSave = useRef<Sequel>('close');
-  const shown = drawn ?? background ?? map.defaultImage;
+  /** What a tool has put in place of the form's map. The form keeps its own until the drawing is saved. */
+  const [fresh, setFresh] = useState<{ picture?: FacePicture }>();
+  const isChanged = useRef(false);
+  const takeExport = useRef<(base64: string) => void>(undefined);
+  const background = fresh ? fresh.picture : (stored ?? map.defaultImage);
+  const shown = fresh ? fresh.picture : (drawn ?? background);
+  const isWaiting = !shown && map.isFaceLoading;
 
   function startFrom(picture?: FacePicture) {
     // A WebView that is still loading has no methods yet.
     canvas.current?.clear?.();
-    if (picture) form.set({ fmOrgImage: picture, fmOrgImageEdit: picture });
+    setFresh({ picture });
+    // A saved drawing goes.
+    if (form.read().fmOrgImageEditSaved) isChanged.current = true;
   }
 
   const takePhotograph = (source: PictureSource) =>
@@ -76,29 +83,35 @@ function Board({ form, map, color, onSaved }: BoardProps) {
       ),
     );
 
-  function clear() {
-    const clean = background ?? map.defaultImage;
-    startFrom(clean);
-    if (!clean) form.set({ fmOrgImageEdit: undefined });
+  // The saved picture becomes the canvas's background, which is why its strokes cannot be undone.
+  function keepDrawing(base64: string) {
+    form.set({
+      fmOrgImage: background,
+      fmOrgImageEdit: map.files.keep(base64),
+      fmOrgImageEditSaved: true,
+      isMapUpdated: form.read().isMapUpdated || isChanged.current,
+      awaitedMap: undefined,
+    });
+    setFresh(undefined);
   }
 
   function saveCanvasImage(sequel: Sequel) {
     const save = () => {
-      if (!canvas.current?.exportImage) return;
-      afterSave.current = sequel;
-      setSaving(true);
+      // Without its face, the map would stay a blank page.
+      if (isWaiting || !canvas.current?.exportImage) return;
+      const drawing = new Promise<string>((resolve, reject) => {
+        takeExport.current = resolve;
+        // A WebView that has died does not answer.
+        setTimeout(reject, EXPORT_LIMIT);
+      });
       canvas.current.exportImage();
+      void holdScreen(drawing.then(keepDrawing)).then(
+        () => onSaved(sequel),
+        () => showMessage('error', 'ERROR', 'The drawing could not be saved. Please try again.'),
+      );
     };
     if (sequel === 'close') save();
     else showAlert('Warning', NO_UNDO, [{ text: 'Cancel' }, { text: 'OK', onPress: save }]);
-  }
-
-  // The saved picture becomes the canvas's background, which is why its strokes cannot be undone.
-  async function keepDrawing(base64: string) {
-    const fmOrgImage = background ?? map.defaultImage;
-    form.set({ fmOrgImage, fmOrgImageEdit: map.files.keep(base64), fmOrgImageEditSaved: true, awaitedMap: undefined });
-    setSaving(false);
-    onSaved(afterSave.current);
   }
 
   const tool = { size: size(26, 40), style: styles.tool };
@@ -114,7 +127,12 @@ function Board({ form, map, color, onSaved }: BoardProps) {
             label="Choose from Library"
             onPress={() => takePhotograph('library')}
           />
-          <IconButton {...tool} name="face" label="Default picture" onPress={() => startFrom(map.defaultImage)} />
+          <IconButton
+            {...tool}
+            name="face"
+            label="Default picture"
+            onPress={() => map.defaultImage && startFrom(map.defaultImage)}
+          />
           <IconButton {...tool} name="undo" label="Undo" onPress={() => canvas.current?.undo?.()} />
           <Ripple
             aria-label="Colour"
@@ -129,9 +147,10 @@ function Board({ form, map, color, onSaved }: BoardProps) {
             color={color}
             strokeWidth={3}
             type="image/jpeg"
-            onChange={async () => form.set({ isMapUpdated: true })}
-            onExport={keepDrawing}
+            onChange={async () => void (isChanged.current = true)}
+            onExport={async (base64) => takeExport.current?.(base64)}
           />
+          {isWaiting && <ApiLoader />}
         </View>
       </View>
       {!!note && (
@@ -143,17 +162,19 @@ function Board({ form, map, color, onSaved }: BoardProps) {
         <FormButton {...button} click={() => saveCanvasImage('close')}>
           Save
         </FormButton>
-        <FormButton {...button} outlined click={clear}>
+        <FormButton {...button} outlined click={() => startFrom(background)}>
           Clear
         </FormButton>
         <FormButton {...button} outlined click={() => saveCanvasImage('note')}>
           {note ? 'Edit Note' : 'Add Note'}
         </FormButton>
       </View>
-      {isSaving && <ApiLoader />}
     </View>
   );
 }
+
+/** In milliseconds. */
+const EXPORT_LIMIT = 20_000;
 
 const GAP = size(10, 20);
 const TOOL = Math.max(TOUCH_TARGET, size(44, 68));

@@ -1,26 +1,27 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useField } from '@/components/ui';
 import { SitePage } from '@/constants/config';
+import { showAlert } from '@/services/alerts';
 import { download } from '@/services/download';
 import { facialFiles } from '@/services/facialFiles';
-import { Actions, dispatch } from '@/store';
+import { holdScreen } from '@/services/hold';
 import type { ConsentForm } from '../fill/consentValues';
 import type { FacePicture } from './mapValues';
 
-/** The files and downloads of a form's facial map. */
+const MAP_MISSING = 'The stored facial map could not be loaded.';
+
+/** The files and downloads of a form's facial map, and whether its editor is open. */
 export function useFacialMap(form: ConsentForm) {
   const [files] = useState(facialFiles);
-  const [defaultImage, setDefaultImage] = useState<FacePicture>();
+  const [defaultFace, setDefaultFace] = useState<FacePicture | 'loading' | 'missing'>('loading');
+  const [isOpen, setOpen] = useState(false);
   const downloading = useRef<Promise<boolean>>(undefined);
   useEffect(() => files.whileShown(), [files]);
 
-  function doDownloadDefImage() {
-    if (defaultImage) return;
-    download(SitePage.DEFAULT_FACE)
-      .then((base64) => setDefaultImage(files.keep(base64, 'png')))
-      // The canvas is blank then, and asks again when it opens.
-      .catch(() => {});
-  }
+  const doDownloadDefImage = () =>
+    void download(SitePage.DEFAULT_FACE)
+      .then((base64) => setDefaultFace(files.keep(base64, 'png')))
+      .catch(() => setDefaultFace('missing'));
 
   /** Tells whether the stored map, if there is one, is in the form now. */
   function doDownloadImages() {
@@ -36,7 +37,6 @@ export function useFacialMap(form: ConsentForm) {
           fmOrgImage,
           fmOrgImageEdit: drawn,
           fmOrgImageEditSaved: !!drawn,
-          isMapUpdated: false,
           awaitedMap: undefined,
         });
         return true;
@@ -46,15 +46,23 @@ export function useFacialMap(form: ConsentForm) {
     return downloading.current;
   }
 
-  /** Finishes or retries the download of a stored map behind the loading overlay, and goes on only with the map. */
-  function withStoredMap(goOn: () => void, onMissing: () => void) {
+  function show() {
+    setOpen(true);
+    if (defaultFace !== 'missing') return;
+    setDefaultFace('loading');
+    doDownloadDefImage();
+  }
+
+  /** Finishes or retries the download of a stored map, and goes on only with the map: without it, it would be lost. */
+  function withStoredMap(goOn: () => void) {
     if (!form.read().awaitedMap) return goOn();
-    dispatch(Actions.setScreenLoaderStart());
-    void doDownloadImages().then((isThere) => {
-      dispatch(Actions.setScreenLoaderFinish());
-      if (isThere) goOn();
-      else onMissing();
-    });
+    const askWhatNow = () =>
+      showAlert('Warning', MAP_MISSING, [
+        { text: 'Cancel' },
+        { text: 'Try again', onPress: () => withStoredMap(goOn) },
+        { text: 'Start a new map', onPress: show },
+      ]);
+    void holdScreen(doDownloadImages().then((isThere) => (isThere ? goOn() : askWhatNow())));
   }
 
   const [awaitedMap] = useField(form, 'awaitedMap');
@@ -63,9 +71,15 @@ export function useFacialMap(form: ConsentForm) {
   useEffect(() => downloadDefault(), []);
   useEffect(() => downloadStored(), [awaitedMap]);
 
-  return { files, defaultImage, doDownloadDefImage, withStoredMap };
+  return {
+    files,
+    defaultImage: typeof defaultFace === 'object' ? defaultFace : undefined,
+    isFaceLoading: defaultFace === 'loading',
+    withStoredMap,
+    isOpen,
+    open: () => withStoredMap(show),
+    close: () => setOpen(false),
+  };
 }
 
 export type FacialMap = ReturnType<typeof useFacialMap>;
-
-export const MAP_MISSING = 'The stored facial map could not be loaded.';

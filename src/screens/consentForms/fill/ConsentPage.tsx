@@ -19,12 +19,14 @@ export function ConsentPage({ consent, saving, onSaving, onDone }: Props) {
   const { form, fieldsData } = consent;
   const isEdit = consent.kind === 'edit';
   const map = useFacialMap(form);
-  const { saveConsentForm, uploadImages } = useConsentSave(form, map);
+  const { saveConsentForm, uploadImages } = useConsentSave(form);
 
   function save() {
     if (!consent.passes(isEdit ? editChecks : fullChecks)) return;
-    onSaving?.();
-    saveConsentForm(saving, () => uploadImages(saving, onDone));
+    map.withStoredMap(() => {
+      onSaving?.();
+      saveConsentForm(saving, () => uploadImages(saving, onDone));
+    });
   }
 
   return (

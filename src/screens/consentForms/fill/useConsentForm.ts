@@ -49,6 +49,7 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
   const practice = useClinicTreatments(form, {
     clinicQuery: rules.offersSetUp ? { 'has-no-clinic-treatments': true } : undefined,
     choosesOnlyClinic: rules.startsWithClinics,
+    stored: stored?.treatments,
     priceText: rules.priceText,
     onClinicsLoaded: (answer) => setFirstClinics((first) => first ?? answer),
     onClinicChosen: () => form.set({ amountDue: '0' }),
@@ -74,15 +75,23 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
   }
 
   function getConsentFormDetails(id: Id) {
-    function fill({ data }: ResponseEnvelope<ElementOf<FilledConsentFormRecord>>) {
-      const values = withOwnSignatures(storedValuesOf(data.element, id), form.read());
-      form.set({ ...values, ...(isDuplicate && AS_DUPLICATE) });
-      setStored(data.element);
-      setAwaitedId(undefined);
-      if (data.element.aftercare_ids?.length) aftercare.load();
-    }
     // An empty form must never stand in for a stored one: a save would overwrite it.
-    const giveUp = (failure: Failure) => wasAbandoned(failure) || whileOnTop(goBack)();
+    const leave = whileOnTop(goBack);
+
+    function fill({ data }: ResponseEnvelope<Partial<ElementOf<FilledConsentFormRecord>>>) {
+      const record = data?.element;
+      if (!record) {
+        showMessage('error', 'ERROR', 'Server Error. Please try again later');
+        return leave();
+      }
+      const values = withOwnSignatures(storedValuesOf(record, id), form.read());
+      form.set({ ...values, ...(isDuplicate && AS_DUPLICATE) });
+      setStored(record);
+      setAwaitedId(undefined);
+      if (record.aftercare_ids?.length) aftercare.load();
+    }
+
+    const giveUp = (failure: Failure) => wasAbandoned(failure) || leave();
     dispatch(Actions.getConsentFormDetailsWatcher({ elementId: id }, fill, giveUp));
   }
 

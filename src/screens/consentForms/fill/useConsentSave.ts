@@ -1,32 +1,29 @@
-import { showMessage } from '@/constants';
 import { Actions, useSave } from '@/store';
 import type { UploadedImages } from '@/store/consentForms/types';
-import { type FacialMap, MAP_MISSING } from '../facialMap/useFacialMap';
 import { saveBodyOf, type Saving, uploadBodyOf } from './consentBodies';
 import type { ConsentForm } from './consentValues';
 import { announceClient } from './useConsentForm';
 
-/** A form is written in two requests: the record, then its pictures. A failure leaves all values as they are. */
-export function useConsentSave(form: ConsentForm, map: FacialMap) {
+/**
+ * A form is written in two requests: the record, then its pictures. A failure leaves all values as they are.
+ * Before an upload with the facial map, wait for a stored one: it would go out as an empty one.
+ */
+export function useConsentSave(form: ConsentForm) {
   const sendRecord = useSave(Actions.saveConsentFormDetailsWatcher);
   const sendPictures = useSave(Actions.consentFormImageUploadWatcher);
 
-  function saveConsentForm(saving: Saving, onSaved: () => void) {
-    const save = () =>
-      void sendRecord(saveBodyOf(saving, form.read()), ({ data }) => {
-        announceClient(form.read().clientId);
-        form.set({ elementId: form.read().elementId || data.element.elementId });
-        onSaved();
-      });
-
-    // The upload that follows would send a stored map that has not arrived as an empty one.
-    const sendsMap = saving.kind !== 'steps' || saving.formstep === 'step7';
-    if (sendsMap) map.withStoredMap(save, () => showMessage('error', 'ERROR', `${MAP_MISSING} Please try again.`));
-    else save();
-  }
+  const saveConsentForm = (saving: Saving, onSaved: () => void) =>
+    sendRecord(saveBodyOf(saving, form.read()), ({ data }) => {
+      const { clientId, elementId } = form.read();
+      announceClient(clientId);
+      // The server may keep an edited page as a new record. The wizard stays with the record of its first save.
+      const keepsId = saving.kind === 'steps' && !!elementId;
+      form.set({ elementId: keepsId ? elementId : (data.element?.elementId ?? elementId) });
+      onSaved();
+    });
 
   const uploadImages = (saving: Saving, onUploaded: (stored: UploadedImages) => void) =>
-    void sendPictures(uploadBodyOf(saving, form.read()), ({ data }) => onUploaded(data?.element ?? {}));
+    sendPictures(uploadBodyOf(saving, form.read()), ({ data }) => onUploaded(data?.element ?? {}));
 
   return { saveConsentForm, uploadImages };
 }

@@ -6,7 +6,7 @@ import type { Step } from './steps';
 
 /** Saves the whole form as a step is left, then uploads that step's pictures. */
 export function useStepSaves(form: ConsentForm, map: FacialMap, isNew: boolean) {
-  const { saveConsentForm, uploadImages } = useConsentSave(form, map);
+  const { saveConsentForm, uploadImages } = useConsentSave(form);
   /** The steps that were left, but whose pictures have not reached the server. */
   const [owed] = useState(() => new Set<Step>());
   const savingOf = ({ formstep }: Step) => ({ kind: 'steps', isNew, formstep }) as const;
@@ -27,12 +27,14 @@ export function useStepSaves(form: ConsentForm, map: FacialMap, isNew: boolean) 
       // A stored map that has not arrived cannot have changed, and must not go out as an empty one.
       const lacksMap = step.key === 'final' && form.read().awaitedMap;
       if (step.afterUpload && !lacksMap) owed.add(step);
-      saveConsentForm(savingOf(step), () => upload([step]));
+      saveConsentForm(savingOf(step), () => lacksMap || upload([step]));
     },
     /** Also sends the pictures of other steps whose upload failed, so that the record is complete. */
     saveAll(step: Step, onDone: () => void) {
-      const others = [...owed].filter((other) => other !== step);
-      saveConsentForm(savingOf(step), () => upload([...others, step], onDone));
+      const steps = [...[...owed].filter((other) => other !== step), step];
+      const save = () => saveConsentForm(savingOf(step), () => upload(steps, onDone));
+      if (steps.some(({ key }) => key === 'final')) map.withStoredMap(save);
+      else save();
     },
   };
 }
