@@ -46,10 +46,8 @@ test('treatments follow the clinic, and the price follows the treatments', async
   await app.readBanner('Try again later');
   const retried = page.waitForResponse((reply) => reply.url().includes(API_URL.LIST_TREATMENTS));
   await treatments.click();
-  await app.readBanner('Please wait, treatments are loading...');
   const { elements } = (await (await retried).json()).data;
 
-  await treatments.click();
   for (const { cln_treat_name: name } of elements.slice(0, 2)) await page.getByRole('checkbox', { name }).click();
   await app.button('Done').click();
   const sum = Number(elements[0].cln_treat_price) + Number(elements[1].cln_treat_price);

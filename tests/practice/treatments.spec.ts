@@ -234,6 +234,7 @@ test('a treatment is deleted after a question, unless the server refuses', async
   await remove();
   await app.readBanner('The treatment is booked.');
   await remove();
+  await app.idle();
   await expect(row(app, 'Cheek Filler')).toHaveCount(0);
   expect(practiceOf(app.account).treatments).toHaveLength(12);
 });
