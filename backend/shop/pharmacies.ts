@@ -62,8 +62,7 @@ export const pharmacies: Area = {
           )
           .filter((product) => matches(product.name, body.alpha_search))
           .sort((a, b) => (body.sortBy ? Number(a.price) - Number(b.price) : 0));
-        // One pharmacy's products come whole: the forms page only across pharmacies.
-        return ok(pageOf(rows.map(pharmacyProductOf), wanted.length === 1 ? { limit: -1 } : body));
+        return ok(pageOf(rows.map(pharmacyProductOf), body));
       },
     }),
   ],

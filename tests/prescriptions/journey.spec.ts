@@ -21,7 +21,6 @@ test('a request is rejected, sent again and prescribed, and both sides follow it
   await mark(practitioner, 'Select Products', /Relaxa Toxin 100U/);
   await practitioner.page.getByRole('checkbox', { name: 'Existing Client' }).click();
   await pickClient(practitioner, CLIENT);
-  await practitioner.button(/^Select Consent Form/).click();
   await mark(practitioner, 'Select Consent Form', /./);
   await sendRequest(practitioner);
   await practitioner.answer('Thank you', 'Ok');

@@ -31,7 +31,7 @@ async function upload(app: App, file = PDF) {
   await expect(app.sheet()).toHaveCount(0);
 }
 
-test('a product tells the pharmacy; nothing of a sent request stays for the next', async ({ app, backend, page }) => {
+test('a product tells the pharmacy; nothing of a client goes out with the next', async ({ app, backend, page }) => {
   await app.start();
   await app.open('RequestPrescription', { screen: 'NonPrescriberDashboard' });
   await app.field('Search').fill('numbing');
@@ -51,11 +51,11 @@ test('a product tells the pharmacy; nothing of a sent request stays for the next
   await existing(app).click();
   await expect(page.getByRole('switch')).toBeDisabled();
   await pickClient(app, 'Ava Clarke');
-  await choose(app, 'Select Consent Form', /./);
+  await mark(app, 'Select Consent Form', /./);
   await linkMedicalForm(app);
   await pickClient(app, 'Olivia Bennett');
+  await mark(app, 'Select Consent Form', /Anti-Wrinkle/);
   await expect(page.getByRole('switch')).not.toBeChecked();
-  await choose(app, 'Select Consent Form', /Anti-Wrinkle/);
   await linkMedicalForm(app);
   await notes(app).fill('BMI 27');
   await app.open('ComingSoon');
@@ -88,13 +88,9 @@ test('a product tells the pharmacy; nothing of a sent request stays for the next
     ],
   });
 
+  // The list has taken the form's place.
   await app.button('Back').click();
-  await mark(app, 'Select Products', /Saline/);
-  await mark(app, 'Select Prescriber', 'Daniel Osei');
-  await expect(lines(app)).toHaveText([/Saline.*delivered on 2 April/]);
-  await expect(notes(app)).toHaveValue('');
-  await expect(app.field('Client First Name')).toHaveValue('');
-  await expect(app.button('Remove consent form 1')).toBeHidden();
+  await expect.poll(app.route).toMatchObject({ name: 'Home' });
 });
 
 test('for a known prescriber, a client without forms is sent some, signed', async ({ app, backend }) => {

@@ -69,7 +69,7 @@ test('a missing product, another patient and lost questions do not go unnoticed'
   await app.button('Capture eSign').click();
   await sign(app);
   await app.button(/^Send to Practitioner/).click();
-  await app.answer('questions could not be loaded', 'Try again');
+  await app.readBanner('Not everything had been loaded.');
   await expect(app.field(/face to face/)).toBeVisible();
   await app.button(/^Send to Practitioner/).click();
   await app.readBanner('Please write answer for all questions!');

@@ -34,6 +34,9 @@ export function ClientFields<Values extends RequestClient>({
   const form = existing.form as unknown as Form<RequestClient>;
   const names = Object.keys(labels) as Name[];
 
+  /** The line and the place that came with a client have no fields of their own, and are those of the old address. */
+  const forgetPlace = () => form.set({ clientAddress: '', clientLatitude: '', clientLongitude: '' });
+
   function fieldOf(name: Name, index: number) {
     const field = { form, name, label: labels[name] };
     const next = names.slice(index + 1).find((it) => it !== 'clientDob' && !(masksEmail && it === 'clientEmail'));
@@ -45,7 +48,11 @@ export function ClientFields<Values extends RequestClient>({
       case 'clientDob':
         return <DateField key={name} {...field} title="Select Date of Birth" onlyOldDates />;
       case 'clientPostcode':
-        return <FormInput key={name} {...field} next={next} autoCapitalize="characters" />;
+        return <FormInput key={name} {...field} next={next} autoCapitalize="characters" onEdited={forgetPlace} />;
+      case 'clientHouseNo':
+      case 'clientStreet':
+      case 'clientCity':
+        return <FormInput key={name} {...field} next={next} onEdited={forgetPlace} />;
       default:
         return <FormInput key={name} {...field} next={next} />;
     }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { QuantityStepper } from '@/components/shop';
 import { Heading, IconButton, InputText, Label, RoundButton } from '@/components/ui';
 import { Color, size } from '@/constants';
@@ -14,10 +14,12 @@ type Props = {
   /** For the prescriber. */
   hasDirections?: boolean;
   mayRemoveLast?: boolean;
+  /** More lines may be on their way. */
+  isLoading?: boolean;
 };
 
 /** The chosen products of a prescription form, with their quantities and prices. */
-export function LineItems({ lines, onChange, onAdd, hasDirections, mayRemoveLast }: Props) {
+export function LineItems({ lines, onChange, onAdd, hasDirections, mayRemoveLast, isLoading }: Props) {
   const currency = useCurrency();
   const mayRemove = mayRemoveLast || lines.length > 1;
 
@@ -75,6 +77,7 @@ export function LineItems({ lines, onChange, onAdd, hasDirections, mayRemoveLast
           </View>
         );
       })}
+      {isLoading && <ActivityIndicator color={Color.PRIMARY} />}
     </View>
   );
 }

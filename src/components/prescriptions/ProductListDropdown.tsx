@@ -24,7 +24,7 @@ type Props = {
   onEndReached?: () => void;
 };
 
-/** `among` names the items that were listed when it was made: other items show whole. */
+/** `among` names the items that were listed when it was made: other items show whole, but further ones join. */
 const NO_SEARCH = { text: '', letter: '', among: '' };
 const SEARCH_LASTS = 2000;
 
@@ -40,9 +40,9 @@ export function ProductListDropdown(props: Props) {
     return () => clearTimeout(timer);
   }, [visible, multiple]);
 
-  const among = items.map(({ id }) => id).join();
+  const among = items.map(({ id }) => `${id},`).join('');
   const asksServer = !!onSearch && props.selectedPharmacy?.length === 0;
-  const rows = !asksServer && search.among === among ? narrowed(items, search) : items;
+  const rows = !asksServer && among.startsWith(search.among) ? narrowed(items, search) : items;
   const marked = multiple ? selectedItem : picked;
 
   function searchFor(text: string, letter: string) {

@@ -154,6 +154,8 @@ export const {
 export const productListingActionWatcher = operation<PharmacyProductListRequest, ListOf<PharmacyProductRecord>>()({
   stem: 'PRODUCT_LISTING',
   path: API_URL.PRODUCT_LIST,
+  // A pharmacy's many pages must not keep the user from the rest of the form.
+  loader: false,
   keep: (data) => listOf(data).elements,
   putsFailure: false,
 });

@@ -13,7 +13,8 @@ type Props = {
 const WHY_ATTACH =
   'Attach the relevant consent form completed by your client as your prescriber will need to see these!';
 
-export function ConsentEvidence({ of: { form, filledForms, templates }, alwaysOffersLink }: Props) {
+export function ConsentEvidence({ of: evidence, alwaysOffersLink }: Props) {
+  const { form, filledForms, templates } = evidence;
   const [isExisting] = useField(form, 'isExisting');
   const [clientId] = useField(form, 'clientId');
   const [isForwarding] = useField(form, 'isForwarding');
@@ -41,7 +42,15 @@ export function ConsentEvidence({ of: { form, filledForms, templates }, alwaysOf
               onPress={() => showAlert('Info', WHY_ATTACH)}
             />
           </View>
-          <PickOne form={form} name="consentFormId" list={filledForms} label="Select Consent Form" showConsentDetail />
+          <PickOne
+            showConsentDetail
+            form={form}
+            name="consentFormId"
+            list={filledForms}
+            label="Select Consent Form"
+            forceOpenModal={evidence.isChoosingForm}
+            onClose={() => evidence.setChoosingForm(false)}
+          />
         </View>
       )}
       {isExisting && (alwaysOffersLink || !isForwarding) && (

@@ -72,13 +72,19 @@ function PrescriberStep({ request: { prescribers, choose, close } }: Props) {
   ));
 }
 
-function ClientStep({ request: { form, evidence, products, send } }: Props) {
+function ClientStep({ request: { form, evidence, products, isLoadingProducts, send } }: Props) {
   const [lines, setLines] = useField(form, 'lines');
   const [isPicking, setPicking] = useState(false);
   return (
     <>
       <FormField form={form} name="lines">
-        <LineItems mayRemoveLast lines={lines} onChange={setLines} onAdd={() => setPicking(true)} />
+        <LineItems
+          mayRemoveLast
+          isLoading={isLoadingProducts}
+          lines={lines}
+          onChange={setLines}
+          onAdd={() => setPicking(true)}
+        />
       </FormField>
       <ClientFields form={form} onToggled={evidence.onToggled} onPicked={evidence.onPicked} />
       <NotesField form={form} />
@@ -89,6 +95,7 @@ function ClientStep({ request: { form, evidence, products, send } }: Props) {
         title="Select Product"
         visible={isPicking}
         items={products}
+        showLoader={isLoadingProducts}
         selectedItem={lines}
         onChange={setLines}
         onDoneSelect={setLines}

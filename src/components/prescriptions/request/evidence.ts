@@ -14,9 +14,13 @@ export type Evidence = {
   signature: Signature;
 };
 
-export const NO_LINKS = { consentFormId: null, linksMedicalForm: false };
 export const NOTHING_FORWARDED = { forwardedIds: [], signature: {} };
-export const NO_EVIDENCE: Evidence = { ...NO_LINKS, ...NOTHING_FORWARDED, isForwarding: false };
+export const NO_EVIDENCE: Evidence = {
+  ...NOTHING_FORWARDED,
+  consentFormId: null,
+  linksMedicalForm: false,
+  isForwarding: false,
+};
 
 export const SIGNATURE_MISSING = 'Please add your signature.';
 

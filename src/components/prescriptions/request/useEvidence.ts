@@ -1,10 +1,11 @@
+import { useState } from 'react';
 import type { Form } from '@/components/ui';
-import { type Id, sameId } from '@/constants';
+import { type Id, isOn, sameId } from '@/constants';
 import { Actions, usePickList } from '@/store';
 import type { ClientRecord } from '@/store/clients/types';
 import { templateSource } from '@/store/practice/pickSources';
 import { pickSource, titled } from '@/store/usePickList';
-import { type Evidence, MEDICAL_FORM, NO_LINKS, NOTHING_FORWARDED } from './evidence';
+import { type Evidence, MEDICAL_FORM, NO_EVIDENCE, NOTHING_FORWARDED } from './evidence';
 
 const filledFormSource = pickSource({
   request: Actions.clientDirectoryDetailsWatcher,
@@ -23,35 +24,37 @@ export type EvidenceValues = Evidence & { isExisting: boolean; clientId: Id };
 /** Keeps the evidence in step with the client: nothing that was chosen for one may go out with another. */
 export function useEvidence<Values extends EvidenceValues>(wholeForm: Form<Values>, noFilledFormsText: string) {
   const form = wholeForm as unknown as Form<EvidenceValues>;
-  const filledForms = usePickList({ ...filledFormSource, emptyText: noFilledFormsText });
+  const filledForms = usePickList({ ...filledFormSource, emptyText: noFilledFormsText }, { onLoaded: offer });
   const templates = usePickList(forwardableSource);
+  const [isChoosingForm, setChoosingForm] = useState(false);
 
-  function setForwarding(isForwarding: boolean) {
-    form.set({ ...NOTHING_FORWARDED, isForwarding });
+  /** Templates stand in for filled forms while there are none. */
+  function offer(rows: { id: Id }[]) {
+    const isForwarding = rows.length === 0;
+    const { consentFormId } = form.read();
+    const isHeld = rows.some(({ id }) => sameId(id, consentFormId));
+    form.set({ ...NOTHING_FORWARDED, isForwarding, consentFormId: isHeld ? consentFormId : null });
     if (isForwarding && !templates.isLoaded) templates.load();
   }
 
-  /** `storedId` is chosen if the client still has that form. */
-  function loadFilledForms(clientId: Id, storedId?: Id | null) {
-    filledForms.clear();
-    filledForms.load({ elementId: clientId }, (rows) => {
-      form.set({ consentFormId: rows.find(({ id }) => sameId(id, storedId))?.id ?? null });
-      setForwarding(rows.length === 0);
-    });
-  }
-
   function onToggled(isExisting: boolean) {
-    if (!isExisting) {
-      filledForms.clear();
-      form.set(NO_LINKS);
-    }
-    setForwarding(!isExisting);
+    filledForms.clear();
+    form.set({ ...NO_EVIDENCE, isForwarding: !isExisting });
+    if (!isExisting && !templates.isLoaded) templates.load();
   }
 
-  function onPicked(client: ClientRecord) {
-    form.set(NO_LINKS);
-    loadFilledForms(client.cl_dt_id);
+  function onPicked({ cl_dt_id: elementId }: ClientRecord) {
+    filledForms.clear();
+    form.set(NO_EVIDENCE);
+    filledForms.load({ elementId }, (rows) => setChoosingForm(rows.length > 0));
   }
 
-  return { form, filledForms, templates, loadFilledForms, onToggled, onPicked };
+  /** Loads what the form lacks, for one that has been filled or covered. */
+  function resume() {
+    const { isExisting, clientId, isForwarding } = form.read();
+    if (isExisting && isOn(clientId) && !filledForms.isLoaded) filledForms.load({ elementId: clientId });
+    if (isForwarding && !templates.isLoaded) templates.load();
+  }
+
+  return { form, filledForms, templates, isChoosingForm, setChoosingForm, resume, onToggled, onPicked };
 }

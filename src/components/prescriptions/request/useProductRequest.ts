@@ -49,6 +49,7 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
   const [prescribers, keepPrescribers] = useRowsOf<ConnectRequestRecord>(vendorId);
   const [products, keepProducts] = useRowsOf<ProductPickerItem>(vendorId);
   const [prescriber, setPrescriber] = useState<ConnectRequestRecord>();
+  const [isLoadingProducts, setLoadingProducts] = useState(false);
   const [isOpen, setOpen] = useState(false);
   const [refusal, setRefusal] = useState<string>();
   const close = () => setOpen(false);
@@ -79,6 +80,7 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
     setPrescriber(chosen);
     if (!sameId(form.read().linesFor, productId) || !products.length) startLines(products);
     if (products.length) return;
+    setLoadingProducts(true);
     dispatch(
       Actions.productListingWatcher(
         { limit: -1, vendor: vendorId, 'request-from': 'create-prescription-app', action: 'create-prescription-list' },
@@ -86,7 +88,9 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
           const rows = listOf(data).elements.map(pickerItemOf);
           keepProducts(rows);
           startLines(rows);
+          setLoadingProducts(false);
         },
+        () => setLoadingProducts(false),
       ),
     );
   }
@@ -119,5 +123,18 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
     askToSend(() => save(request, finish, ({ message }) => message && setRefusal(message)));
   }
 
-  return { isOpen, open, close, prescribers, prescriber, choose, products, form, evidence, refusal, send };
+  return {
+    isOpen,
+    open,
+    close,
+    prescribers,
+    prescriber,
+    choose,
+    products,
+    isLoadingProducts,
+    form,
+    evidence,
+    refusal,
+    send,
+  };
 }

@@ -22,6 +22,10 @@ export type ChoiceFieldProps<Item> = {
   /** The first opening calls `onLoadData`, which fills `items` and then calls `done`. */
   dynamicLoadData?: boolean;
   onLoadData?: (done: () => void) => void;
+  /** The server is searching, or loading the items anew. */
+  isLoading?: boolean;
+  /** Offered in the open sheet while it has no items and is not loading. */
+  onRetry?: () => void;
   /** The items could not be loaded. The next opening calls `onLoadData` again. */
   hasFailed?: boolean;
   /** Without items, a tap shows `noItemsMessage` in the banner; with `showError` it calls `onShowError` instead. */
@@ -90,7 +94,8 @@ export function useChoiceField<Item>(props: ChoiceFieldProps<Item>, onClosed: ()
       visible: isOpen,
       onClose: close,
       items,
-      isLoading,
+      isLoading: isLoading || props.isLoading,
+      onRetry: props.onRetry,
       title: props.title,
       info: props.infomessage,
       infoColor: props.infoColor,

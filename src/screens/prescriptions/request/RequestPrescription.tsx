@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   askToSend,
   ClientFields,
@@ -10,16 +10,20 @@ import {
 import { FormPage, Label, Screen, useField, useForm } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
-import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
+import type { ParamsOf } from '@/navigation/types';
 import { Actions, dispatch, useSave, useStore } from '@/store';
 import { ownPrescriberRecord } from '@/store/prescribers/ownRecord';
+import { useCascade } from '../choice/cascade';
+import { PharmacyField } from '../choice/PharmacyField';
+import { Products } from '../choice/Products';
 import { GateNotice } from '../GateNotice';
 import { requestGateOf } from '../gates';
-import { startedAnew, startedFrom, type Outcome } from './cascade';
-import { ChoiceFields } from './ChoiceFields';
-import { createCascade } from './cascadeRunner';
-import { newRequest, requestChecks, requestOf, type RequestValues, valuesOf } from './requestValues';
+import { leaveForStatus } from '../leaveForStatus';
+import { PrescriberField } from './PrescriberField';
+import { newRequest, requestChecks, requestOf } from './requestValues';
+import { pharmacyChosen, productsPicked } from './rules';
+import { createRequestCascade } from './steps';
 import { Uploads } from './Uploads';
 
 const INTRODUCTION =
@@ -27,66 +31,55 @@ const INTRODUCTION =
 
 export function RequestPrescription() {
   const params = useParams(Routes.REQUEST_PRESCRIPTION);
+  return <Requesting key={JSON.stringify(params)} params={params} />;
+}
+
+function Requesting({ params }: { params: ParamsOf<'RequestPrescription'> }) {
   const gate = requestGateOf(useStore(ownPrescriberRecord));
-  const form = useForm(newRequest());
-  const [cascade] = useState(() => createCascade(form));
-  const [choice] = useField(form, 'choice');
+  const form = useForm(newRequest(params));
+  const [cascade] = useState(() => createRequestCascade(form));
+  const [request] = useField(form, 'request');
   const evidence = useEvidence(form, 'You do not have any consent forms for this client!');
   const save = useSave(Actions.productPrescriptionRequestWatcher);
-  // The page's key: its sheets close, and forget what was marked in them.
-  const [round, setRound] = useState(0);
-  const [isStarted, setStarted] = useState(false);
-
-  function startWith(values: RequestValues, outcome: Outcome) {
-    form.set(values);
-    form.clearErrors();
-    setRound((count) => count + 1);
-    cascade.start(outcome);
-    setStarted(true);
-  }
+  useCascade(cascade, !gate);
 
   function load() {
     dispatch(Actions.prescriberFetchWatcher({}));
-    if (isStarted) cascade.resume();
-    else startOver();
+    evidence.resume();
   }
 
-  function startOver() {
-    const { prescriptionId } = params;
-    if (!prescriptionId) {
-      startWith(newRequest(), startedAnew(params));
-      return evidence.onToggled(false);
-    }
-    dispatch(
-      Actions.prescriptionRequestDetailsWatcher({ elementId: prescriptionId, type: 'prescriber' }, ({ data }) => {
-        const request = data?.element;
-        if (!request) return;
-        startWith(valuesOf(request, prescriptionId), startedFrom(request, params));
-        evidence.loadFilledForms(request.client_id ?? 0, request.consent_form_id);
-      }),
-    );
-  }
-
-  function finish() {
-    setStarted(false);
-    thankThen(() => openRoute(Routes.PRESCRIPTION_REQUESTS, { reloadData: true }));
-  }
+  const onRequestArrived = useEffectEvent(evidence.resume);
+  useEffect(() => {
+    if (request) onRequestArrived();
+  }, [request]);
 
   function send() {
-    if (form.passes(requestChecks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'soon' }))
-      askToSend(() => save(requestOf(form.read()), finish));
+    const isComplete = form.passes(requestChecks, {
+      banner: 'Validation',
+      fields: true,
+      onlyFirst: true,
+      clears: 'soon',
+    });
+    if (cascade.confirms(isComplete)) askToSend(() => save(requestOf(form.read()), () => thankThen(leaveForStatus)));
   }
 
   return (
-    <Screen scrolls load={load} showsLoader={choice.sheet !== 'products'}>
+    <Screen scrolls load={load}>
       {gate ? (
         <GateNotice gate={gate} settings={Routes.NON_PRESCRIBER_SETTINGS} />
       ) : (
-        <FormPage key={round} action="Send to Prescriber" onSubmit={send}>
+        <FormPage action="Send to Prescriber" onSubmit={send}>
           <Label bolder align="center" color={Color.DARK_GREY} fontSize={size(13, 20)}>
             {INTRODUCTION}
           </Label>
-          <ChoiceFields form={form} cascade={cascade} />
+          <PrescriberField form={form} cascade={cascade} />
+          <PharmacyField form={form} onChoose={(pharmacy) => cascade.apply(pharmacyChosen, pharmacy)} />
+          <Products
+            form={form}
+            cascade={cascade}
+            title="Select Products"
+            onPicked={(lines) => cascade.apply(productsPicked, lines)}
+          />
           <ClientFields form={form} onToggled={evidence.onToggled} onPicked={evidence.onPicked} />
           <NotesField form={form} />
           <ConsentEvidence of={evidence} />

@@ -2,14 +2,11 @@ import dayjs from 'dayjs';
 import { MEDICAL_FORM } from '@/components/prescriptions';
 import { runChecks } from '@/components/ui';
 import type { ConnectRequestRecord } from '@/store/prescribers/types';
-import { type Choice, NO_CHOICE } from './cascade';
-import { requestChecks, requestOf, type RequestValues, valuesOf } from './requestValues';
+import { newRequest, requestChecks, requestOf, type RequestValues, valuesOfRequest } from './requestValues';
 
 const line = { product: { id: 7, title: 'Toxin' }, quantity: 2, direction: '' };
 const prescriber = { id: 301, prescriber_id: 7002 } as ConnectRequestRecord;
-const choiceWith = (change: Partial<Choice>) => ({
-  choice: { ...NO_CHOICE, prescriber, chosen: [{ id: 1, title: 'Meridian' }], lines: [line], ...change },
-});
+const CHOICE = { selectedPrescriber: prescriber, selectedPharmacy: [{ id: 1, title: 'Meridian' }] };
 const stored = {
   id: 5,
   client_name: ' Ann McDonald de la Cruz ',
@@ -21,12 +18,17 @@ const stored = {
   client_city: 'Leeds',
   client_postcode: 'LS1 5AT',
 };
-const VALID = { ...valuesOf(stored, 5), ...choiceWith({}) };
+const VALID = {
+  ...newRequest({ prescriptionId: 5 }),
+  ...valuesOfRequest(stored),
+  ...CHOICE,
+  selectedProductsList: [line],
+};
 const eighteenIn = (days: number) => dayjs().subtract(18, 'year').add(days, 'day').format('DD-MM-YYYY');
 
 test.each<[Partial<RequestValues>, RegExp | undefined]>([
-  [{ ...choiceWith({ prescriber: undefined, chosen: [] }), clientEmail: '' }, /select a prescriber/],
-  [{ ...choiceWith({ chosen: [] }), clientEmail: '' }, /select a pharmacy/],
+  [{ selectedPrescriber: undefined, selectedPharmacy: [], clientEmail: '' }, /select a prescriber/],
+  [{ selectedPharmacy: [], clientEmail: '' }, /select a pharmacy/],
   [{ clientFirstName: ' ' }, /first name/],
   [{ clientSurname: 'R2' }, /surname/],
   [{ clientEmail: 'ann@' }, /email/],
@@ -35,8 +37,8 @@ test.each<[Partial<RequestValues>, RegExp | undefined]>([
   [{ clientDob: eighteenIn(2) }, /under 18/],
   [{ clientDob: eighteenIn(0) }, undefined],
   [{ clientCity: '', clientPostcode: '' }, /city/],
-  [choiceWith({ lines: [] }), /at least 1 product/],
-  [choiceWith({ lines: [line, { ...line, quantity: 0 }] }), /less than 1/],
+  [{ selectedProductsList: [] }, /at least 1 product/],
+  [{ selectedProductsList: [line, { ...line, quantity: 0 }] }, /less than 1/],
   [{ forwardedIds: [3] }, /signature/],
   [{ forwardedIds: [3], signature: { drawn: 'png' } }, undefined],
   [{ forwardedIds: [3, MEDICAL_FORM] }, undefined],

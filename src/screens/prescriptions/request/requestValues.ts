@@ -15,36 +15,58 @@ import {
   SIGNATURE_MISSING,
 } from '@/components/prescriptions';
 import type { Check } from '@/components/ui';
-import { type Id, isOn } from '@/constants';
+import { type Id, isOn, someId } from '@/constants';
+import type { ParamsOf } from '@/navigation/types';
 import type { PickedFile } from '@/platform/PickedFile';
+import type { ConnectRequestRecord } from '@/store/prescribers/types';
 import type { PrescriptionRequestRecord, ProductPrescriptionRequestRecord } from '@/store/prescriptions/types';
-import { type Choice, NO_CHOICE } from './cascade';
+import { type Choice, idsOf, NO_CHOICE } from '../choice/choice';
 
 /** A file that was picked here, or one that the server holds with the edited request. */
 export type Upload = PickedFile | { mcf_id: Id; prescription_media: string };
 
-export type RequestValues = RequestClient &
+export type RequestValues = Choice &
+  RequestClient &
   Evidence & {
+    /** What is chosen first: a product of any pharmacy, or a prescriber. */
+    mode: 'edit' | 'productFirst' | 'prescriberFirst';
     /** The request that is edited, or 0. */
     requestId: Id;
-    choice: Choice;
+    recreateFlag: boolean;
+    connections: ConnectRequestRecord[];
+    selectedPrescriber?: ConnectRequestRecord;
+    isChoosingPrescriber: boolean;
     notes: string;
     uploads: Upload[];
   };
 
-export const newRequest = (): RequestValues => ({
-  ...newClient(),
-  ...NO_EVIDENCE,
-  requestId: 0,
-  choice: NO_CHOICE,
-  notes: '',
-  uploads: [],
-});
+export function newRequest(params: ParamsOf<'RequestPrescription'>): RequestValues {
+  const isNew = !params.prescriptionId;
+  const mode = params.screen === 'NonPrescriberDashboard' ? 'productFirst' : 'prescriberFirst';
+  return {
+    ...NO_CHOICE,
+    ...newClient(),
+    ...NO_EVIDENCE,
+    mode: isNew ? mode : 'edit',
+    requestId: params.prescriptionId ?? 0,
+    recreateFlag: !!params.recreateFlag,
+    preSelectedData: { partyId: params.prescriberUserId, pharmacyIds: [] },
+    firstTimeFlag: isNew && mode === 'prescriberFirst',
+    isPicking: isNew,
+    multipleFlag: !isNew,
+    isForwarding: isNew,
+    connections: [],
+    isChoosingPrescriber: false,
+    notes: '',
+    uploads: [],
+  };
+}
 
-export const valuesOf = (request: PrescriptionRequestRecord, requestId: Id): RequestValues => ({
-  ...newRequest(),
+export const valuesOfRequest = (request: PrescriptionRequestRecord) => ({
   ...clientOfRequest(request),
-  requestId,
+  request,
+  preSelectedData: { partyId: request.prescriber_id, pharmacyIds: idsOf(request.vendor_ids) },
+  consentFormId: someId(request.consent_form_id),
   linksMedicalForm: isOn(request.is_medical_form_enabled),
   notes: request.prescription_notes ?? '',
   uploads: request.uploaded_consent_forms ?? [],
@@ -52,26 +74,26 @@ export const valuesOf = (request: PrescriptionRequestRecord, requestId: Id): Req
 
 export const requestChecks: Check<RequestValues>[] = [
   {
-    field: 'choice.prescriber',
-    when: (it) => !it.choice.prescriber?.prescriber_id,
+    field: 'selectedPrescriber',
+    when: (it) => !it.selectedPrescriber?.prescriber_id,
     message: 'Please select a prescriber!',
   },
-  { when: (it) => !it.choice.chosen.length, message: 'Please select a pharmacy!' },
+  { when: (it) => !it.selectedPharmacy.length, message: 'Please select a pharmacy!' },
   ...personChecks,
   ...addressChecks,
-  ...lineChecks<RequestValues>('choice.lines', (it) => it.choice.lines),
+  ...lineChecks<RequestValues>('selectedProductsList', (it) => it.selectedProductsList),
   { when: (it) => forwardsUnsigned(it) && !it.forwardedIds.includes(MEDICAL_FORM), message: SIGNATURE_MISSING },
 ];
 
-export const requestOf = ({ choice, ...values }: RequestValues): ProductPrescriptionRequestRecord => ({
+export const requestOf = (values: RequestValues): ProductPrescriptionRequestRecord => ({
   prp_id: values.requestId,
-  'prescriber-id': choice.prescriber?.prescriber_id ?? 0,
+  'prescriber-id': values.selectedPrescriber?.prescriber_id ?? 0,
   ...clientPartsOf(values),
   longitude: values.clientLongitude,
   latitude: values.clientLatitude,
   'request-from': 'search-prescriber',
-  'vendor-id': choice.chosen.map(({ id }) => id),
+  'vendor-id': values.selectedPharmacy.map(({ id }) => id),
   ...evidencePartsOf(values),
   uploadConsentForm: values.uploads.filter((upload) => 'uri' in upload),
-  'product-data': productDataOf(choice.lines),
+  'product-data': productDataOf(values.selectedProductsList),
 });

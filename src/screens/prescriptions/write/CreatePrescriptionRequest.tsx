@@ -1,18 +1,17 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Screen, useForm } from '@/components/ui';
 import { useParams } from '@/navigation/hooks';
-import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { showAlert } from '@/services/alerts';
 import { Actions, dispatch, useStore, useUser } from '@/store';
 import { ownPrescriberRecord } from '@/store/prescribers/ownRecord';
+import { useCascade } from '../choice/cascade';
 import { GateNotice } from '../GateNotice';
 import { writingGateOf } from '../gates';
-import { createCascade } from './cascadeRunner';
+import { leaveForStatus } from '../leaveForStatus';
 import { passesChecks } from './prescriptionChecks';
 import { PrescriptionForm } from './PrescriptionForm';
 import { newPrescription, type Params } from './prescriptionValues';
+import { createWritingCascade } from './steps';
 import { VerificationSheet } from './VerificationSheet';
 
 export function CreatePrescriptionRequest() {
@@ -23,9 +22,8 @@ export function CreatePrescriptionRequest() {
 function Writing({ params }: { params: Params }) {
   const user = useUser();
   const own = useStore(ownPrescriberRecord);
-  const isFocused = useIsFocused();
   const form = useForm(newPrescription(params));
-  const [cascade] = useState(() => createCascade(form, params));
+  const [cascade] = useState(() => createWritingCascade(form, params));
   const [showVerificationModal, setShowVerificationModal] = useState(false);
   const gate = user && writingGateOf(user, own);
   const mayWrite = !!user && !gate;
@@ -35,24 +33,10 @@ function Writing({ params }: { params: Params }) {
     dispatch(Actions.prescriberFetchWatcher({}));
   }
 
-  // Not in `load`: a gate can also open while the screen keeps the focus.
-  useEffect(() => {
-    if (!isFocused || !mayWrite) return;
-    cascade.resume();
-    return cascade.suspend;
-  }, [cascade, isFocused, mayWrite]);
-
-  const leave = () => closeTo(Routes.PRESCRIPTION_REQUESTS, { clientId: undefined, reloadData: true });
+  useCascade(cascade, mayWrite);
 
   function initiateCreatePrescription() {
-    const askForCode = () => setShowVerificationModal(true);
-    // What is missing may be the matter of a load that failed.
-    if (!passesChecks(form)) return cascade.resume();
-    if (!cascade.awaits('questions')) return askForCode();
-    showAlert('Warning', "The pharmacy's questions could not be loaded, so this prescription has no answers to them.", [
-      { text: 'Continue', onPress: askForCode },
-      { text: 'Try again', onPress: () => cascade.run('questions') },
-    ]);
+    if (cascade.confirms(passesChecks(form))) setShowVerificationModal(true);
   }
 
   return (
@@ -63,7 +47,7 @@ function Writing({ params }: { params: Params }) {
         prescription={form}
         visible={showVerificationModal && mayWrite}
         onClose={() => setShowVerificationModal(false)}
-        onSent={leave}
+        onSent={leaveForStatus}
       />
     </Screen>
   );

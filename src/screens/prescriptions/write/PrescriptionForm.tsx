@@ -4,15 +4,17 @@ import { ClientFields, NotesField } from '@/components/prescriptions';
 import { DateField, FormInput, FormPage, SignatureField, useField, useReveal } from '@/components/ui';
 import { isOn } from '@/constants';
 import { useCurrency, useUser } from '@/store';
+import { PharmacyField } from '../choice/PharmacyField';
+import { Products } from '../choice/Products';
 import { RyftNotice } from '../GateNotice';
-import type { Cascade } from './cascadeRunner';
 import { patientChanged, productsLeftOut } from './departures';
 import { carriesRequest, isFree, type SectionProps } from './prescriptionValues';
+import { pharmacyChosen, productsPicked } from './rules';
 import { Departure } from './sections/Departure';
 import { Documents } from './sections/Documents';
-import { PharmacyField, PractitionerField, PrescriberCard } from './sections/Parties';
-import { Products } from './sections/Products';
+import { PractitionerField, PrescriberCard } from './sections/Parties';
 import { Questions } from './sections/Questions';
+import type { WritingCascade } from './steps';
 
 const PATIENT_LABELS = {
   clientFirstName: 'Patient First Name',
@@ -33,7 +35,7 @@ export function PrescriptionForm({
   form,
   cascade,
   onSubmit,
-}: SectionProps & { cascade: Cascade; onSubmit: () => void }) {
+}: SectionProps & { cascade: WritingCascade; onSubmit: () => void }) {
   const user = useUser();
   const currency = useCurrency();
   const [mode] = useField(form, 'mode');
@@ -52,9 +54,15 @@ export function PrescriptionForm({
     >
       <DateField form={form} name="prescriptionDate" label="Date" title="Select Prescription Date" />
       <PractitionerField form={form} cascade={cascade} />
-      <PharmacyField form={form} cascade={cascade} />
+      <PharmacyField form={form} onChoose={(pharmacy) => cascade.apply(pharmacyChosen, pharmacy)} />
       <PrescriberCard form={form} />
-      <Products form={form} cascade={cascade} />
+      <Products
+        hasDirections
+        form={form}
+        cascade={cascade}
+        title="Select Product"
+        onPicked={(lines) => cascade.apply(productsPicked, lines)}
+      />
       <Departure form={form} of={productsLeftOut} />
       <Departure form={form} of={patientChanged} />
       <ClientFields form={form} labels={PATIENT_LABELS} hidesBox={!isOwn} masksEmail={carriesRequest(mode) && !isOwn} />

@@ -23,8 +23,10 @@ test.each<[string, (typeof CREAM)[], RegExp]>([
   ['before the products have come', [], /^$/],
   ['when one is not listed', [CREAM], /:\n3 × Gel$/],
   ["when another pharmacy's stands in for it", [CREAM, { id: 21, title: 'Gel' }], /^$/],
-])('what is left out %s', (_, productList, text) => {
-  expect(productsLeftOut(answering({ productList, selectedProductsList: productList.map(newLineOf) }))).toMatch(text);
+])('what is left out %s', (_, products, text) => {
+  const hasPreSelectedLines = products.length > 0;
+  const selectedProductsList = products.map(newLineOf);
+  expect(productsLeftOut(answering({ hasPreSelectedLines, selectedProductsList }))).toMatch(text);
 });
 
 test.each<[Partial<Prescription>, boolean]>([

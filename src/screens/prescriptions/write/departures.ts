@@ -4,8 +4,8 @@ import { sameId } from '@/constants/values';
 import type { Prescription } from './prescriptionValues';
 
 /** Only the products that the pharmacy still lists become line items by themselves. */
-export function productsLeftOut({ request, productList, selectedProductsList: lines }: Prescription) {
-  if (!request || !productList.length) return '';
+export function productsLeftOut({ request, hasPreSelectedLines, selectedProductsList: lines }: Prescription) {
+  if (!request || !hasPreSelectedLines) return '';
   const missing = (request.products_data ?? [])
     // Another pharmacy sells the same product under another id.
     .filter(({ id, name }) => !lines.some(({ product }) => sameId(product.id, id) || product.title === name))

@@ -1,18 +1,12 @@
 // What the prescription form holds, what a request brings into it, and how it is sent.
 import dayjs from 'dayjs';
-import {
-  clientOfRequest,
-  clientPartsOf,
-  newClient,
-  type PrescriptionLineItem,
-  type ProductPickerItem,
-} from '@/components/prescriptions';
+import { clientOfRequest, clientPartsOf, newClient } from '@/components/prescriptions';
 import type { Form, Signature } from '@/components/ui';
 import { DateFormat, type Id, pennies } from '@/constants';
 import type { ParamsOf } from '@/navigation/types';
 import type { CurrentPrescriberProfile } from '@/store/prescribers/types';
 import type { CreatePrescriptionRequestRecord, PrescriptionRequestRecord } from '@/store/prescriptions/types';
-import type { Pharmacy } from '../pharmacies';
+import { type Choice, idsOf, NO_CHOICE } from '../choice/choice';
 
 export type Params = ParamsOf<'CreatePrescriptionRequest'>;
 
@@ -30,15 +24,6 @@ export type BehalfOfEntry = {
   invalid_non_prescriber_message?: string | null;
 };
 
-type PreSelectedData = {
-  behalfOfUserId?: Id | null;
-  /** Ends with a choice by hand. */
-  pharmacyIds: Id[];
-  productId?: Id | null;
-};
-
-const idsOf = (ids: Id | Id[] | null | undefined) => [ids ?? []].flat().filter(Boolean);
-
 /** The modes in which the first product that is picked decides the pharmacy. */
 const startsWithPick = (mode: Mode) => mode === 'general' || mode === 'behalfUserId';
 
@@ -47,35 +32,27 @@ export const carriesRequest = (mode: Mode) => mode === 'productPrescriptionId' |
 
 export function newPrescription(params: Params) {
   const mode: Mode = MODES.find((name) => params[name]) ?? 'general';
-  const preSelectedData: PreSelectedData =
+  const preSelectedData: Choice['preSelectedData'] =
     mode === 'productId'
       ? { productId: params.productId, pharmacyIds: idsOf(params.pharmacyId) }
-      : { behalfOfUserId: params.behalfUserId, pharmacyIds: [] };
+      : { partyId: params.behalfUserId, pharmacyIds: [] };
   return {
+    ...NO_CHOICE,
     mode,
     preSelectedData,
+    firstTimeFlag: startsWithPick(mode),
+    isPicking: mode === 'general',
+    multipleFlag: !startsWithPick(mode),
     productPrescriptionRequestId: 0 as Id,
     parentPrescriptionRequestId: 0 as Id,
     currentPrescriberProfile: undefined as CurrentPrescriberProfile | undefined,
-    /** The first pass of a mode that `startsWithPick` is still running. */
-    firstTimeFlag: startsWithPick(mode),
 
     behalfOfUsersList: [] as BehalfOfEntry[],
     behalfUsersPage: 1,
     behalfUserSearch: '',
     selectedBehalfOf: undefined as BehalfOfEntry | undefined,
     isChoosingBehalf: false,
-
-    prescriberPharmaciesData: [] as Pharmacy[],
-    selectedPharmacy: [] as Pharmacy[],
-    enableSplitPrescription: true,
-
-    productList: [] as ProductPickerItem[],
-    productSearch: '',
-    selectedProductsList: [] as PrescriptionLineItem[],
-    isPicking: mode === 'general',
-    isLoadingProducts: false,
-    multipleFlag: !startsWithPick(mode),
+    isLoadingUsers: false,
 
     ...newClient(),
     pharmacyQuestions: [] as { question: string; answer: string }[],
@@ -83,8 +60,6 @@ export function newPrescription(params: Params) {
     prescriptionPrice: '0',
     notes: '',
     signature: {} as Signature,
-    /** What is answered or re-created, as the server gave it. */
-    request: undefined as PrescriptionRequestRecord | undefined,
   };
 }
 
@@ -98,7 +73,7 @@ export const isFree = ({ mode, selectedBehalfOf }: Pick<Prescription, 'mode' | '
 export function valuesOfRequest(request: PrescriptionRequestRecord, params: Params): Partial<Prescription> {
   const shared = { request, notes: request.prescription_notes ?? '' };
   if (params.productPrescriptionId) {
-    const { behalfUserId: behalfOfUserId, productId } = params;
+    const { behalfUserId: partyId, productId } = params;
     return {
       ...shared,
       ...clientOfRequest({
@@ -109,7 +84,7 @@ export function valuesOfRequest(request: PrescriptionRequestRecord, params: Para
       clientLatitude: String(params.latitude ?? ''),
       clientLongitude: String(params.longitude ?? ''),
       productPrescriptionRequestId: params.productPrescriptionId,
-      preSelectedData: { behalfOfUserId, productId, pharmacyIds: idsOf(request.vendor_ids ?? params.pharmacyId) },
+      preSelectedData: { partyId, productId, pharmacyIds: idsOf(request.vendor_ids ?? params.pharmacyId) },
     };
   }
   return {
@@ -121,7 +96,7 @@ export function valuesOfRequest(request: PrescriptionRequestRecord, params: Para
       question: it.prpa_question,
       answer: it.prpa_answer ?? '',
     })),
-    preSelectedData: { behalfOfUserId: request.requester_id, pharmacyIds: idsOf(request.pharmacy_id) },
+    preSelectedData: { partyId: request.requester_id, pharmacyIds: idsOf(request.pharmacy_id) },
   };
 }
 

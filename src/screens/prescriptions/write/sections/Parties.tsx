@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { DropDownSelect, FormField, Label, useField } from '@/components/ui';
 import { Color, Fonts, showMessage, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
-import { PharmacySelect } from '../../PharmacySelect';
-import { pharmacyChosen, practitionerChosen, practitionersClosed, practitionersSearched } from '../cascade';
-import { type Cascade, PAUSE } from '../cascadeRunner';
 import { type BehalfOfEntry, carriesRequest, type SectionProps } from '../prescriptionValues';
+import { practitionerChosen, practitionersClosed, practitionersSearched } from '../rules';
+import type { WritingCascade } from '../steps';
 
-type Props = SectionProps & { cascade: Cascade };
+type Props = SectionProps & { cascade: WritingCascade };
 
+/** Lets the list slide away first. */
+const PAUSE = 1000;
 const FEES_PENDING = 'Prescription cannot be created for practitioner because previous fees are pending!';
 
 function validateItem({ isSelf, allow_new_prescription, invalid_non_prescriber_message: objection }: BehalfOfEntry) {
@@ -23,6 +24,7 @@ export function PractitionerField({ form, cascade }: Props) {
   const [entries] = useField(form, 'behalfOfUsersList');
   const [chosen] = useField(form, 'selectedBehalfOf');
   const [isChoosing] = useField(form, 'isChoosingBehalf');
+  const [isLoading] = useField(form, 'isLoadingUsers');
   return (
     <FormField form={form} name="selectedBehalfOf">
       <Label color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)} mb={size(6, 10)}>
@@ -38,26 +40,14 @@ export function PractitionerField({ form, cascade }: Props) {
         items={entries}
         selectedItem={chosen}
         visible={isChoosing}
+        isLoading={isLoading}
+        onRetry={() => cascade.run('connections')}
         disabled={carriesRequest(mode)}
         validateItem={validateItem}
         onDoneSelect={(entry) => cascade.apply(practitionerChosen, entry)}
         onClose={() => cascade.apply(practitionersClosed, undefined)}
         onSearch={(text) => cascade.apply(practitionersSearched, text)}
-        onEndReached={() => entries.length > 0 && cascade.run('practitioners')}
-      />
-    </FormField>
-  );
-}
-
-export function PharmacyField({ form, cascade }: Props) {
-  const [options] = useField(form, 'prescriberPharmaciesData');
-  const [chosen] = useField(form, 'selectedPharmacy');
-  return (
-    <FormField form={form} name="selectedPharmacy">
-      <PharmacySelect
-        offered={options}
-        chosen={chosen}
-        onChoose={(pharmacy) => cascade.apply(pharmacyChosen, pharmacy)}
+        onEndReached={() => entries.length > 0 && cascade.run('connections')}
       />
     </FormField>
   );

@@ -1,7 +1,7 @@
 import { newLineOf, pickerItemOf } from '@/components/prescriptions';
 import type { ConnectListAnswer, ConnectRequestRecord } from '@/store/prescribers/types';
-import * as rules from './cascade';
 import { newPrescription, type Params, type Prescription } from './prescriptionValues';
+import * as rules from './rules';
 
 const NORTH = { id: 1, title: 'North' };
 const SOUTH = { id: 2, title: 'South' };
@@ -43,26 +43,24 @@ test.each<[string, Prescription, number[], id: number | undefined, fee: string]>
     '0',
   ],
 ])('the practitioners arrive for %s', (_, state, ids, id, fee) => {
-  const after = { ...state, ...rules.practitionersArrived(state, listing(...ids)) };
+  const after = { ...state, ...rules.connectionsArrived(state, listing(...ids)) };
   expect([after.selectedBehalfOf?.id, after.prescriptionPrice]).toEqual([id, fee]);
   expect(after.next).toEqual(id && !state.selectedBehalfOf ? ['pharmacies'] : undefined);
 });
 
 test('a further page adds only new practitioners', () => {
   const state = opened(BEHALF, { behalfUsersPage: 2, behalfOfUsersList: [OWN, ANN] });
-  expect(rules.practitionersArrived(state, listing(60, 61)).behalfOfUsersList?.map(({ id }) => id)).toEqual([
-    50, 60, 61,
-  ]);
+  expect(rules.connectionsArrived(state, listing(60, 61)).behalfOfUsersList?.map(({ id }) => id)).toEqual([50, 60, 61]);
 });
 
 const preSelecting = (...pharmacyIds: number[]) => ({ preSelectedData: { pharmacyIds } });
 const BOTH = ['products', 'questions'];
 
 test.each<[string, Prescription, ids: number[], next: string[]]>([
-  ['no pick yet', opened({}), [], []],
-  ['an earlier pick', opened({}, { selectedProductsList: [LINE] }), [2], ['practitioners', ...BOTH]],
+  ['no pick yet', opened({}), [], ['products']],
+  ['an earlier pick', opened({}, { selectedProductsList: [LINE] }), [2], ['connections', ...BOTH]],
   ['a split prescription', opened(BEHALF), [1, 2], BOTH],
-  ['no split', opened(BEHALF, { enableSplitPrescription: false }), [], []],
+  ['no split', opened(BEHALF, { enableSplitPrescription: false }), [], ['products']],
   ['another practitioner', opened(BEHALF, { firstTimeFlag: false, selectedProductsList: [LINE] }), [2], BOTH],
   ['a product', opened(PRODUCT), [2], BOTH],
   ['old answers', opened(RECREATE, { ...preSelecting(2), pharmacyQuestions: ANSWERED }), [2], ['products']],
@@ -70,7 +68,7 @@ test.each<[string, Prescription, ids: number[], next: string[]]>([
 ])('the pharmacies arrive after %s', (_, state, ids, next) => {
   const after = { ...state, ...rules.pharmaciesArrived(state, PHARMACIES) };
   expect(after.selectedPharmacy.map(({ id }) => id)).toEqual(ids);
-  expect(after.next).toEqual([...next, 'pause']);
+  expect(after.next).toEqual(next);
 });
 
 test('a pharmacy chosen by hand keeps nothing of the last, and outlasts the pre-selected one', () => {
@@ -81,45 +79,28 @@ test('a pharmacy chosen by hand keeps nothing of the last, and outlasts the pre-
   expect(rules.pharmaciesArrived(chosen, PHARMACIES).selectedPharmacy).toEqual([NORTH]);
 });
 
-const requested = { id: 9, products_data: [{ id: 8 }, { id: '7', quantity: '3' }] };
-
-test.each<[string, Prescription, object[]]>([
-  ['the product of the page', opened(PRODUCT), [{ quantity: 1, direction: '' }]],
-  ['what was entered', opened(PRODUCT, { selectedProductsList: [LINE] }), [LINE]],
-  ['the request', opened(REQUEST, { request: requested }), [{ product: { id: 7 }, quantity: 3 }]],
-  ['nothing', opened({}), []],
-])('the products arrive, and the lines hold %s', (_, state, lines) => {
-  expect(rules.productsArrived(state, { elements: [CREAM], total: 1 }).selectedProductsList).toMatchObject(lines);
-});
-
-test.each([
-  [[NORTH], '', ['warnOfMaintenance']],
-  [[NORTH], 'x', []],
-  [[], '', []],
-])('no products of %j for "%s"', (prescriberPharmaciesData, productSearch, next) => {
-  const state = opened({}, { prescriberPharmaciesData, productSearch });
-  expect(rules.productsArrived(state, { elements: [], total: 0 }).next).toEqual(next);
-});
-
-test('neither a late search nor the pause undoes a pick', () => {
-  const state = opened({}, { selectedPharmacy: [SOUTH], selectedProductsList: [LINE] });
-  expect(rules.productsSearched(state, 'cr')).toEqual({});
-  expect(rules.pauseEnded(state)).toEqual({ next: [] });
-});
-
-test('the pause ends with the objection to a pre-selected practitioner', () => {
+test('the objection to a pre-selected practitioner is told', () => {
   const state = opened(REQUEST, { selectedBehalfOf: { ...ANN, invalid_non_prescriber_message: 'Not insured.' } });
-  expect(rules.pauseEnded(state).next).toEqual(['warnOfPractitioner']);
+  expect(rules.pharmaciesArrived(state, PHARMACIES).next).toContain('warnOfPractitioner');
 });
 
-test("a practitioner is not given the id of the prescriber's own client", () => {
-  const state = opened(
-    {},
-    { clientId: 4, isExisting: true, currentPrescriberProfile: { id: 50, prescription_fee: 25 } },
-  );
-  expect(rules.practitionerChosen(state, ANN)).toMatchObject({
-    clientId: 0,
-    isExisting: false,
-    prescriptionPrice: '25',
+const PATIENT = { clientId: 4, clientFirstName: 'Eve', clientAddress: '1 High Street', isExisting: true };
+const NOBODY = { clientId: 0, clientFirstName: '', clientAddress: '', isExisting: false };
+
+test.each<[string, Partial<Prescription>, object]>([
+  ['the prescriber', { selectedBehalfOf: OWN }, NOBODY],
+  ['another practitioner', { selectedBehalfOf: { id: 61, title: 'No. 61' } }, NOBODY],
+  ['nobody yet', { isExisting: false, clientId: 0 }, { ...PATIENT, isExisting: false, clientId: 0 }],
+])('a practitioner takes over no patient of %s', (_, held, patient) => {
+  const state = opened({}, { ...PATIENT, ...held, currentPrescriberProfile: { id: 50, prescription_fee: 25 } });
+  expect({ ...state, ...rules.practitionerChosen(state, ANN) }).toMatchObject({ ...patient, prescriptionPrice: '25' });
+});
+
+test('a search leaves the chosen practitioner alone', () => {
+  const state = opened({}, { selectedBehalfOf: ANN, firstTimeFlag: false });
+  const searched = { ...state, ...rules.practitionersSearched(state, 'zo') };
+  expect({ ...searched, ...rules.connectionsArrived(searched, listing(61)) }).toMatchObject({
+    selectedBehalfOf: ANN,
+    isLoadingUsers: false,
   });
 });

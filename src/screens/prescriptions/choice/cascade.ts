@@ -1,0 +1,130 @@
+// The machine of both prescription forms, in which each choice leads to the next load. The rules of a form take its
+// values and an answer or a choice, and give what changes and which steps follow. This carries the steps out.
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import type { Form } from '@/components/ui';
+import { type Id, showMessage } from '@/constants';
+import { showAlert } from '@/services/alerts';
+import { type Failure, wasAbandoned } from '@/services/envelope';
+import { Actions, dispatch } from '@/store';
+import { type Choice, type ChoiceStep, pharmacyDropped, productsArrived } from './choice';
+
+export type Outcome<Values, Step> = Partial<Values> & { next?: (Step | ChoiceStep)[] };
+/** The rules of `choice.ts` serve every form. */
+type Rule<Values, Input, Step> = (values: Values, input: Input) => Outcome<Values, Step> | Outcome<Choice, never>;
+
+export type Cascade<Values extends Choice, Step extends string = never> = ReturnType<
+  typeof createCascade<Values, Step>
+>;
+
+type Tools<Values, Step> = {
+  apply: <Input>(rule: Rule<Values, Input, Step>, input: Input) => void;
+  /** Notes that a step has begun, and gives the callback for its answer. */
+  awaiting: <Data>(step: Step, rule: Rule<Values, Data, Step>) => (reply: { data: Data }) => void;
+  /** The next return to the screen repeats the step. */
+  repeatLater: (step: Step) => void;
+};
+
+const UNSETTLED = 'Not everything had been loaded. Please check the form, and send it again.';
+export const MAINTENANCE = 'Pharmacy is currently under maintenance and will be back online early next week!';
+
+export function createCascade<Values extends Choice, Step extends string>(
+  form: Form<Values>,
+  firstStep: Step | ChoiceStep,
+  ownStepsOf: (tools: Tools<Values, Step>) => Record<Step, (values: Values) => void>,
+) {
+  type AnyStep = Step | ChoiceStep;
+  /** The steps that have no answer yet: they failed, were cancelled, or are on their way. */
+  const due = new Set<AnyStep>([firstStep]);
+  let isRunning = false;
+
+  const run = (step: AnyStep) => steps[step](form.read());
+
+  function apply<Input>(rule: Rule<Values, Input, Step>, input: Input) {
+    const { next = [], ...change } = rule(form.read(), input);
+    form.set(change as Partial<Values>);
+    next.forEach(run);
+  }
+
+  function awaiting<Data>(step: AnyStep, rule: Rule<Values, Data, Step>) {
+    due.add(step);
+    return ({ data }: { data: Data }) => {
+      if (!isRunning) return;
+      due.delete(step);
+      apply(rule, data);
+    };
+  }
+
+  const setLoading = (isLoadingProducts: boolean) => form.set({ isLoadingProducts } as Partial<Values>);
+
+  const steps: Record<AnyStep, (values: Values) => void> = {
+    products(values: Values) {
+      setLoading(true);
+      const fail = (failure: Failure) => wasAbandoned(failure) || setLoading(false);
+      dispatch(Actions.productListingWatcher(productQuery(values), awaiting('products', productsArrived), fail));
+    },
+    warnOfMaintenance: () =>
+      showAlert('Warning', MAINTENANCE, [{ text: 'Ok', onPress: () => apply(pharmacyDropped, undefined) }]),
+    ...ownStepsOf({ apply, awaiting, repeatLater: (step) => void due.add(step) }),
+  };
+
+  /** Starts, or asks again for whatever has no answer yet. */
+  function resume() {
+    isRunning = true;
+    Array.from(due).forEach(run);
+  }
+
+  return {
+    apply,
+    run,
+    resume,
+    suspend() {
+      isRunning = false;
+    },
+    /**
+     * Whether the form may be sent, once its checks have run. What it lacks or holds may be the matter of a load that
+     * failed, such as the pharmacy of an earlier prescriber. So that is loaded first, for the user to look at.
+     */
+    confirms(isComplete: boolean) {
+      if (!due.size) return isComplete;
+      if (isComplete) showMessage('warn', '', UNSETTLED);
+      resume();
+      return false;
+    },
+  };
+}
+
+/** Runs the cascade while its screen has the focus and nothing keeps the user from the form. */
+export function useCascade({ resume, suspend }: Pick<Cascade<Choice>, 'resume' | 'suspend'>, mayRun: boolean) {
+  const isRunning = useIsFocused() && mayRun;
+  // Not in the screen's `load`: what keeps the user out can also end while the screen keeps the focus.
+  useEffect(() => {
+    if (!isRunning) return;
+    resume();
+    return suspend;
+  }, [resume, suspend, isRunning]);
+}
+
+/** `partyId` is the record id of the other party. */
+export const pharmacyQuery = (partyId: Id | undefined) =>
+  ({
+    page: 1,
+    'request-from': 'create-prescription',
+    limit: -1,
+    'behalf-of-prescriber': partyId,
+    vendorId: 0,
+  }) as const;
+
+/** Asks for the products of the first chosen pharmacy, else of all on offer; 0 stands for every pharmacy. */
+function productQuery({ selectedPharmacy, prescriberPharmaciesData, productPage, productSearch }: Choice) {
+  const vendors = selectedPharmacy.length ? selectedPharmacy.slice(0, 1) : prescriberPharmaciesData;
+  return {
+    page: productPage,
+    vendor: vendors.length ? vendors.map(({ id }) => id) : 0,
+    'request-from': 'create-prescription-app',
+    action: 'create-prescription-list',
+    sortBy: 'prd_price',
+    sortOrder: 'asc',
+    alpha_search: productSearch,
+  } as const;
+}

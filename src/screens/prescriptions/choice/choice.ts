@@ -1,0 +1,124 @@
+// The pharmacy and its products, as both prescription forms hold them, and the rules that both follow.
+import {
+  newLineOf,
+  pickerItemOf,
+  type PrescriptionLineItem,
+  type ProductPickerItem,
+} from '@/components/prescriptions/products';
+import { type Id, sameId } from '@/constants/values';
+import { listOf, type ListOf } from '@/services/envelope';
+import type { PharmacyListAnswer } from '@/store/prescribers/types';
+import type { PrescriptionRequestRecord } from '@/store/prescriptions/types';
+import type { PharmacyProductRecord } from '@/store/shop/types';
+
+export type Pharmacy = { id: Id; title: string };
+
+export const NO_CHOICE = {
+  /** What is edited, answered or written anew, as the server gave it. */
+  request: undefined as PrescriptionRequestRecord | undefined,
+  /** What the opener or the request names, to be chosen once it is listed. */
+  preSelectedData: { pharmacyIds: [] } as {
+    /** The other party's record id. */
+    partyId?: Id | null;
+    /** Ends with a choice by hand. */
+    pharmacyIds: Id[];
+    productId?: Id | null;
+  },
+  /** The first product that is picked will tell the pharmacy. */
+  firstTimeFlag: false,
+
+  prescriberPharmaciesData: [] as Pharmacy[],
+  /** All are sent; the first decides which products are listed. */
+  selectedPharmacy: [] as Pharmacy[],
+  /** The server lets one prescription go to all pharmacies. */
+  enableSplitPrescription: true,
+
+  productList: [] as ProductPickerItem[],
+  /** The page that was asked for last, of the search that was sent last. */
+  productPage: 1,
+  productSearch: '',
+  hasMoreProducts: false,
+  isLoadingProducts: false,
+  selectedProductsList: [] as PrescriptionLineItem[],
+  /** The pharmacy's list has come whole, and the pre-selected products with it. */
+  hasPreSelectedLines: false,
+  isPicking: false,
+  multipleFlag: true,
+};
+
+export type Choice = typeof NO_CHOICE;
+export type ChoiceStep = 'products' | 'warnOfMaintenance';
+type Outcome = Partial<Choice> & { next?: ChoiceStep[] };
+
+export const idsOf = (ids: Id | Id[] | null | undefined) => [ids ?? []].flat().filter(Boolean);
+
+export const pharmaciesOf = (answer: PharmacyListAnswer): Pharmacy[] =>
+  listOf(answer).elements.map((row) => ({ id: row.vnd_id, title: row.vnd_name }));
+
+/** A product tells its pharmacy by name. */
+export const named = (pharmacies: Pharmacy[], name: string | null | undefined) =>
+  pharmacies.filter(({ title }) => title === name);
+
+/** The pharmacies that the opener or the request names; after a choice by hand, the chosen ones. */
+export function wantedAmong(offered: Pharmacy[], { preSelectedData, selectedPharmacy }: Choice) {
+  const { pharmacyIds } = preSelectedData;
+  const wanted = pharmacyIds.length ? pharmacyIds : selectedPharmacy.map(({ id }) => id);
+  return offered.filter((pharmacy) => wanted.some((id) => sameId(id, pharmacy.id)));
+}
+
+/** Nothing of another pharmacy stays, even when the loads that follow should fail. */
+export function withPharmacy(old: Choice, selectedPharmacy: Pharmacy[]) {
+  const isSame = sameId(old.selectedPharmacy[0]?.id, selectedPharmacy[0]?.id);
+  const isSold = ({ vendor_name }: ProductPickerItem) => named(selectedPharmacy.slice(0, 1), vendor_name).length > 0;
+  return {
+    selectedPharmacy,
+    productList: old.productList.filter(isSold),
+    productPage: 1,
+    productSearch: '',
+    hasPreSelectedLines: isSame && old.hasPreSelectedLines,
+  };
+}
+
+export const pharmacyDropped = (old: Choice) => ({ ...withPharmacy(old, []), selectedProductsList: [] });
+
+function preSelectedLinesOf({ preSelectedData: { productId }, request }: Choice, products: ProductPickerItem[]) {
+  const requested = (request?.products_data ?? []).flatMap(({ id, quantity, direction }) => {
+    const product = products.find((it) => sameId(it.id, id));
+    return product ? [{ product, quantity: Number(quantity ?? 1), direction: direction ?? '' }] : [];
+  });
+  return requested.length ? requested : products.filter(({ id }) => sameId(id, productId)).map(newLineOf);
+}
+
+/** Page 1 starts afresh. A product that is listed already is updated in its place. */
+function withPage(listed: ProductPickerItem[], page: number, more: ProductPickerItem[]) {
+  const byId = new Map((page > 1 ? listed : []).map((item) => [String(item.id), item]));
+  for (const item of more) byId.set(String(item.id), { ...byId.get(String(item.id)), ...item });
+  return [...byId.values()];
+}
+
+/** A pharmacy's list is fetched whole, page after page: the picker searches it, and a request's products are in it. */
+export function productsArrived(old: Choice, answer: ListOf<PharmacyProductRecord>): Outcome {
+  const { elements, total } = listOf(answer);
+  const productList = withPage(old.productList, old.productPage, elements.map(pickerItemOf));
+  const hasGrown = productList.length > (old.productPage > 1 ? old.productList.length : 0);
+  const hasMoreProducts = hasGrown && productList.length < total;
+  const listed = { productList, hasMoreProducts };
+  if (hasMoreProducts && old.selectedPharmacy.length)
+    return { ...listed, productPage: old.productPage + 1, next: ['products'] };
+
+  const isClosed = !productList.length && !old.productSearch && old.prescriberPharmaciesData.length > 0;
+  const settled = { ...listed, isLoadingProducts: false, next: isClosed ? ['warnOfMaintenance' as const] : [] };
+  if (!old.selectedPharmacy.length || old.hasPreSelectedLines) return settled;
+  const picked = old.selectedProductsList;
+  const preSelected = preSelectedLinesOf(old, productList).filter(
+    ({ product }) => !picked.some((line) => sameId(line.product.id, product.id)),
+  );
+  return { ...settled, hasPreSelectedLines: true, selectedProductsList: [...preSelected, ...picked] };
+}
+
+export const productsEndReached = (old: Choice): Outcome =>
+  old.hasMoreProducts && !old.isLoadingProducts ? { productPage: old.productPage + 1, next: ['products'] } : {};
+
+/** A search that was still waiting when a pick settled the pharmacy is dropped. */
+export const productsSearched = (old: Choice, productSearch: string): Outcome =>
+  old.selectedPharmacy.length ? {} : { productSearch, productPage: 1, next: ['products'] };

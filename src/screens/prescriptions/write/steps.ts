@@ -1,0 +1,67 @@
+// What a prescription loads, and of what it warns the prescriber.
+import type { Form } from '@/components/ui';
+import { goBack } from '@/navigation/openRoute';
+import { showAlert } from '@/services/alerts';
+import { type Failure, wasAbandoned } from '@/services/envelope';
+import { Actions, dispatch } from '@/store';
+import type { PrescriptionRequestRecord } from '@/store/prescriptions/types';
+import { type Cascade, createCascade, MAINTENANCE, pharmacyQuery } from '../choice/cascade';
+import { pharmacyDropped } from '../choice/choice';
+import { type Params, type Prescription, valuesOfRequest } from './prescriptionValues';
+import * as rules from './rules';
+
+export type WritingCascade = Cascade<Prescription, rules.Step>;
+
+export const createWritingCascade = (form: Form<Prescription>, params: Params): WritingCascade =>
+  createCascade<Prescription, rules.Step>(form, rules.firstStepOf(form.read()), ({ apply, awaiting }) => ({
+    request() {
+      const { productPrescriptionId, prescriptionId = 0 } = params;
+      const payload = productPrescriptionId
+        ? { elementId: productPrescriptionId, type: 'prescriber' }
+        : { elementId: prescriptionId };
+      const take = awaiting('request', (_, request: PrescriptionRequestRecord) => ({
+        ...valuesOfRequest(request, params),
+        next: ['connections'],
+      }));
+      dispatch(
+        Actions.prescriptionRequestDetailsWatcher(
+          payload,
+          ({ data }) => (data?.element ? take({ data: data.element }) : goBack()),
+          (failure) => wasAbandoned(failure) || goBack(),
+        ),
+      );
+    },
+    connections(state) {
+      const payload = {
+        status: 'accepted',
+        limit: -1,
+        vendorId: state.selectedPharmacy[0]?.id ?? 0,
+        page: state.behalfUsersPage,
+        selectedBehalfId: state.preSelectedData.partyId ?? 0,
+        search: state.behalfUserSearch,
+        'request-from': 'create-prescription',
+        'single-practitioner-needed':
+          Number(state.productPrescriptionRequestId) || state.parentPrescriptionRequestId || undefined,
+      } as const;
+      const take = awaiting('connections', rules.connectionsArrived);
+      const fail = (failure: Failure) => wasAbandoned(failure) || form.set({ isLoadingUsers: false });
+      dispatch(Actions.prescriberConnectListWatcher(payload, take, fail));
+    },
+    pharmacies({ selectedBehalfOf }) {
+      const query = pharmacyQuery(selectedBehalfOf?.id ?? 0);
+      dispatch(Actions.prescriberPharmaciesListWatcher(query, awaiting('pharmacies', rules.pharmaciesArrived)));
+    },
+    questions({ selectedPharmacy }) {
+      const ids = selectedPharmacy.map(({ id }) => id);
+      const take = awaiting('questions', rules.questionsArrived);
+      if (ids.length) dispatch(Actions.pharmacyQuestionsWatcher({ ids }, take));
+    },
+    warnOfPractitioner: ({ selectedBehalfOf }) =>
+      showAlert('Warning', selectedBehalfOf?.invalid_non_prescriber_message ?? '', [{ text: 'Ok', onPress: goBack }]),
+    warnOfMaintenance({ preSelectedData }) {
+      const dropPharmacy = () => apply(pharmacyDropped, undefined);
+      showAlert('Warning', MAINTENANCE, [
+        { text: 'Ok', onPress: preSelectedData.pharmacyIds.length ? goBack : dropPharmacy },
+      ]);
+    },
+  }));
