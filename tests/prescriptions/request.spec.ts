@@ -158,6 +158,28 @@ test('a rejected request is restored, changed and sent again', async ({ app, bac
   });
 });
 
+test('what a failed load leaves unconfirmed is not sent', async ({ app, backend }) => {
+  await app.start();
+  prescriptionsOf(backend).all.find((it) => it.id === 101)!.status = 'rejected';
+  backend.failOnce(API_URL.CLIENT_DIRECTORY_DETAILS, 500);
+  await app.open('RequestPrescription', { prescriptionId: 101, recreateFlag: true });
+  await app.answer('there was a problem', 'OK');
+  await expect(lines(app)).toHaveCount(2);
+
+  // Whoever comes next may not work with the pharmacy on show.
+  backend.failOnce(API_URL.PRESCRIBER_PHARMACIES_LIST, 500);
+  await choose(app, 'Select Prescriber', 'Beatrice Lowe');
+  await app.answer('currently on holiday', 'Yes');
+  await app.answer('there was a problem', 'OK');
+  await app.button('Send to Prescriber').click();
+  await app.readBanner('Not everything had been loaded.');
+  await expect(app.alert).toBeHidden();
+  await app.idle();
+  await sendRequest(app);
+  await expect(app.alert).toContainText('Thank you');
+  expect(lastSent(app)).toMatchObject({ 'vendor-id': ['1'], consent_form_id: '1', 'client-name': 'Olivia Bennett' });
+});
+
 test('missing details and a missing PIN expiry lead to the settings', async ({ app }) => {
   await app.start();
   const { settings } = memberOf(app.account.user);
