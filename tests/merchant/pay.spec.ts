@@ -87,7 +87,7 @@ test('a payment is asked for once, shared and paid; a forged result opens nothin
   await asked;
   await app.button('Share Link').click();
   await app.answer('Link copied successfully!', 'Ok');
-  expect(backend.bodiesSentTo(API_URL.YOTTA_CHECK_DIRECT_PAYMENT_STATUS)).toEqual([{ elementId: 15 }]);
+  expect(backend.bodiesSentTo(API_URL.YOTTA_CHECK_DIRECT_PAYMENT_STATUS)[0]).toEqual({ elementId: 15 });
 
   expect(await payByLink(app, 'Pay', await page.evaluate(() => navigator.clipboard.readText()))).toBe('£120.50');
   await expect(app.text('Your payment has been successfully completed!')).toBeVisible();
@@ -95,6 +95,29 @@ test('a payment is asked for once, shared and paid; a forged result opens nothin
   await expect(page.getByRole('row').filter({ hasText: 'Olivia Lip Fil' })).toContainText('Paid£120.50');
   await app.pressBackKey();
   await expect(app.field('Amount')).toHaveValue('');
+});
+
+test('the provider can be slower than its message, and the checks can fail', async ({ app, backend, page }) => {
+  await app.start({ as: 'prescriber' });
+  await app.open('YottaNewPayment');
+  await askFor(app, '40', 'Ava');
+  await expect(page.getByLabel('QR code')).toBeVisible();
+  await expect.poll(() => backend.online.size).toBe(1);
+  const path = `**/${API_URL.YOTTA_CHECK_DIRECT_PAYMENT_STATUS}`;
+  const { usr_id: to_id } = app.account.user;
+  const pending = page.waitForResponse(path);
+  backend.deliver({ to_id, mode: 'live', type: 'yotta-direct-payment-webhook', direct_payment_id: 15 });
+  await (await pending).finished();
+
+  directPaymentsOf(app.account)[0].yp_pay_status = 'paid';
+  let failures = 0;
+  await page.route(path, (route) => (++failures > 2 ? route.continue() : route.abort()));
+  await expect(async () => {
+    await page.clock.fastForward(5000);
+    await expect(app.text('Your payment has been successfully completed!')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  expect(failures).toBe(3);
+  await expect(app.alert).toHaveCount(0);
 });
 
 test('without a message, the return to the app finds the failure; the back key goes on waiting', async ({

@@ -44,6 +44,39 @@ test('a category is sorted, paged and filtered', async ({ app, backend, page }) 
   expect(backend.bodiesSentTo(API_URL.SHOP_PRODUCTS_LIST)).toHaveLength(asked);
   await app.pullToRefresh();
   await expect.poll(sent).toMatchObject({ vendors: [5], ratings: [4] });
+
+  // A price range that would find nothing does not.
+  await app.button('Filter').click();
+  await app.checkbox('Custom').click();
+  await app.field('Min Price').fill('100');
+  await app.field('Max Price').fill('20');
+  await app.button('Close').click();
+  await expect(app.sheet()).toBeHidden();
+  await app.pullToRefresh();
+  await expect.poll(() => backend.bodiesSentTo(API_URL.SHOP_PRODUCTS_LIST)).toHaveLength(asked + 2);
+  expect(sent()).toEqual({ ...UNFILTERED, cat_id: 11, vendors: [5], ratings: [4] });
+});
+
+test('search results keep their place while a product is looked at', async ({ app, backend }) => {
+  await app.start();
+  await app.open('ShopSearch', { vendor: 3 });
+  const name = 'Lumi Ultra 1ml';
+  await app.scrollTo(name);
+  await app.idle();
+  const asked = backend.bodiesSentTo(API_URL.SHOP_PRODUCTS_LIST).length;
+  expect(asked).toBeGreaterThan(1);
+  await tile(app, name).getByText(name).click();
+  await app.button(`Add ${name} to favourites`).click();
+  await app.answer('add this product to your favourites?', 'YES');
+  await app.readBanner('added to your favourites');
+
+  await app.field('Search').fill('vel');
+  await app.pressBackKey();
+  await expect(app.field('Search')).toHaveValue('');
+  await app.expectRoute('ProductDetail');
+  await app.pressBackKey();
+  await expect(app.button(`Remove ${name} from favourites`)).toBeInViewport();
+  expect(backend.bodiesSentTo(API_URL.SHOP_PRODUCTS_LIST)).toHaveLength(asked);
 });
 
 test('a suggested category keeps the order; opened for a seller, the listing starts afresh', async ({ app, page }) => {

@@ -54,10 +54,13 @@ test('reviews are read and written, and the product is reported', async ({ app, 
   await app.button('Close').click();
 
   await app.button('Add Review').click();
-  await app.field('Review').fill('Smooth and even.');
+  await app.field('Review').fill('  ');
   await app.button('SUBMIT').click();
   await app.readBanner('Please enter rating.');
   await page.getByRole('radio', { name: '4 stars' }).click();
+  await app.button('SUBMIT').click();
+  await app.readBanner('Please enter review message.');
+  await app.field('Review').fill('Smooth and even.');
   backend.refuseOnce(API_URL.SHOP_PRODUCT_ADD_REVIEW, 'Try later.');
   await app.button('SUBMIT').click();
   await app.readBanner('Try later.');

@@ -42,7 +42,7 @@ export function RatingSheet(props: Props) {
   const { visible, texts, draft, onChange, onSubmit, onClose, readOnly, maxLength = 200, placement } = props;
 
   function submit() {
-    const missing = !draft.rating ? texts.noRating : !draft.review && texts.noReview;
+    const missing = !draft.rating ? texts.noRating : !draft.review.trim() && texts.noReview;
     if (missing) showMessage('error', 'Validation', missing);
     else onSubmit();
   }

@@ -27,7 +27,7 @@ export function FilterSheet({ visible, products, onClose }: Props) {
   function apply() {
     if (rangeErrorOf(draft)) return setError(rangeErrorOf(draft));
     close();
-    if (products.isTouched) products.apply(draft);
+    if (products.isTouched) products.apply();
   }
 
   const bound = (name: 'min_price' | 'max_price', label: string) => (

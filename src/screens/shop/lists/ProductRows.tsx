@@ -1,8 +1,7 @@
 import { TAB_BAR_ROOM } from '@/components/shop';
 import { PagedList } from '@/components/ui';
-import { isOn, sameId } from '@/constants';
-import type { ShopProductRecord } from '@/store/shop/types';
-import { useProductActions } from '../useProductActions';
+import { sameId } from '@/constants';
+import { useFavouriteChanges, useProductActions } from '../useProductActions';
 import { ProductRow, TILE_GAP } from './ProductTiles';
 import type { ProductList } from './useProductList';
 
@@ -11,13 +10,14 @@ type Props = { list: ProductList['list']; emptyText: string; onScroll?: (offset:
 /** One column of products above the tab bar. */
 export function ProductRows({ list, emptyText, onScroll }: Props) {
   const actions = useProductActions();
-  const flipHeart = ({ prd_id, wishlist }: ShopProductRecord) =>
-    list.patch((row) => (sameId(row.prd_id, prd_id) ? { ...row, wishlist: !isOn(wishlist) } : row));
+  useFavouriteChanges(({ prd_id, wishlist }) =>
+    list.patch((row) => (sameId(row.prd_id, prd_id) ? { ...row, wishlist } : row)),
+  );
 
   return (
     <PagedList
       list={list}
-      renderRow={(product) => <ProductRow product={product} actions={actions} onToggled={() => flipHeart(product)} />}
+      renderRow={(product) => <ProductRow product={product} actions={actions} />}
       emptyText={emptyText}
       onScroll={onScroll}
       contentStyle={{ padding: TILE_GAP }}

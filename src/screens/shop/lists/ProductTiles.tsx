@@ -11,12 +11,7 @@ import { Heart } from '../Heart';
 import type { ProductActions } from '../useProductActions';
 import { offersBasket, shortName } from './tileRules';
 
-type Props = {
-  product: ShopProductRecord;
-  actions: ProductActions;
-  /** The server has confirmed that the heart changes. */
-  onToggled: () => void;
-};
+type Props = { product: ShopProductRecord; actions: ProductActions };
 
 /** A product across the whole width of its list. */
 export function ProductRow(props: Props) {
@@ -67,7 +62,7 @@ export function ProductCard(props: Props) {
 type TileProps = Props & { isCard?: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
 
 /** The two buttons lie beside the tappable tile, not in it, so that screen readers reach all three. */
-function Tile({ product, actions, onToggled, isCard, style, children }: TileProps) {
+function Tile({ product, actions, isCard, style, children }: TileProps) {
   const { prd_id, prd_name } = product;
   const isFavourite = isOn(product.wishlist);
   return (
@@ -79,7 +74,7 @@ function Tile({ product, actions, onToggled, isCard, style, children }: TileProp
         name={prd_name}
         isFavourite={isFavourite}
         hasDisc={isCard}
-        onPress={() => actions.toggleFavourite(prd_id, isFavourite, onToggled)}
+        onPress={() => actions.toggleFavourite(prd_id, isFavourite)}
       />
       {offersBasket(product) && (
         <IconButton

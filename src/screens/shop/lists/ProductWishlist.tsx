@@ -2,7 +2,7 @@ import { askBasketCount } from '@/components/shop';
 import { CountryGate, PagedList, Screen } from '@/components/ui';
 import { sameId } from '@/constants';
 import { Actions, usePagedList } from '@/store';
-import { useProductActions } from '../useProductActions';
+import { useFavouriteChanges, useProductActions } from '../useProductActions';
 import { ProductCard, TILE_GAP } from './ProductTiles';
 
 export function ProductWishlist() {
@@ -15,19 +15,15 @@ export function ProductWishlist() {
     onAnswer: askBasketCount,
   });
 
+  useFavouriteChanges(({ prd_id }) => list.remove((row) => sameId(row.prd_id, prd_id)));
+
   return (
     <CountryGate feature="shop">
       <Screen load={list.reload} showsLoader={list.showsLoader}>
         <PagedList
           list={list}
           columns={2}
-          renderRow={(product) => (
-            <ProductCard
-              product={product}
-              actions={actions}
-              onToggled={() => list.remove((row) => sameId(row.prd_id, product.prd_id))}
-            />
-          )}
+          renderRow={(product) => <ProductCard product={product} actions={actions} />}
           emptyText="No products added in the favourites!"
           contentStyle={{ padding: TILE_GAP }}
         />

@@ -21,7 +21,7 @@ function Results({ searchValue, vendor }: ParamsOf<'ShopSearch'>) {
 
   function load() {
     products.loadChoices();
-    products.list.reload();
+    if (!products.list.isFresh) products.list.reload();
   }
 
   return (

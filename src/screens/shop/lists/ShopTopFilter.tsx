@@ -20,7 +20,7 @@ export function ShopTopFilter({ products }: { products: ProductList }) {
   // However the sheet is closed, the marked order counts.
   function closeSort() {
     setSheet(undefined);
-    if (markedOrder !== draft.sorting) apply({ ...draft, sorting: markedOrder });
+    if (markedOrder !== draft.sorting) apply({ sorting: markedOrder });
   }
 
   return (

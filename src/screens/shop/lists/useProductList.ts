@@ -3,7 +3,7 @@ import { askBasketCount } from '@/components/shop';
 import type { Id } from '@/constants';
 import { Actions, dispatch, usePagedList } from '@/store';
 import type { PriceBandRecord, ProductListRequest, VendorRecord } from '@/store/shop/types';
-import { type Filters, NO_FILTERS, withSeller } from './filters';
+import { type Filters, NO_FILTERS, rangeErrorOf, withSeller } from './filters';
 
 type Subject = Pick<ProductListRequest, 'cat_id' | 'search'> & {
   sellerId?: Id;
@@ -16,15 +16,16 @@ export type ProductList = ReturnType<typeof useProductList>;
 /** The products of a category, a seller or a search text, with their order and filters. */
 export function useProductList({ sellerId, offersAllSellers, ...subject }: Subject) {
   const [applied, setApplied] = useState(withSeller(NO_FILTERS, sellerId));
-  // What the sheet shows. Left there without "APPLY", it takes effect with the next reload.
   const [draft, setDraft] = useState(applied);
+  // What the sheet shows takes effect with the next reload, also without "APPLY", unless the sheet would refuse it.
+  const next = rangeErrorOf(draft) ? applied : draft;
   const [sellers, setSellers] = useState<VendorRecord[]>([]);
   const [bands, setBands] = useState<PriceBandRecord[]>([]);
 
   // Another category has other sellers. The order and the other filters stay.
   const [category, setCategory] = useState(subject.cat_id);
   if (category !== subject.cat_id) {
-    const kept = withSeller({ ...draft, vendors: [] }, sellerId);
+    const kept = withSeller({ ...next, vendors: [] }, sellerId);
     setCategory(subject.cat_id);
     setSellers([]);
     setDraft(kept);
@@ -45,15 +46,15 @@ export function useProductList({ sellerId, offersAllSellers, ...subject }: Subje
 
   const isApplied = (filters: Filters) => JSON.stringify(filters) === JSON.stringify(applied);
 
-  function apply(chosen: Filters) {
-    const filters = withSeller(chosen, sellerId);
+  function apply(change?: Partial<Filters>) {
+    const filters = withSeller({ ...next, ...change }, sellerId);
     setDraft(filters);
     if (isApplied(filters)) list.reload();
     else setApplied(filters);
   }
 
   return {
-    list: { ...list, reload: () => apply(draft) },
+    list: { ...list, reload: () => apply() },
     draft,
     isTouched: !isApplied(draft),
     change: (change: Partial<Filters>) => setDraft({ ...draft, ...change }),

@@ -12,9 +12,7 @@ const picturesOf = (product: ShopProductRecord) => [
   ...new Set([product, ...(product.images ?? [])].flatMap(({ image_url }) => image_url || [])),
 ];
 
-type Props = { page?: ProductDetailData; onToggled: (isFavourite: boolean) => void };
-
-export function Pictures({ page, onToggled }: Props) {
+export function Pictures({ page }: { page?: ProductDetailData }) {
   const { toggleFavourite } = useProductActions();
   const pictures = page ? picturesOf(page.product) : [];
   const isFavourite = isOn(page?.wishlist);
@@ -31,7 +29,7 @@ export function Pictures({ page, onToggled }: Props) {
           hasDisc
           name={page.product.prd_name}
           isFavourite={isFavourite}
-          onPress={() => toggleFavourite(page.product.prd_id, isFavourite, () => onToggled(!isFavourite))}
+          onPress={() => toggleFavourite(page.product.prd_id, isFavourite)}
         />
       )}
     </View>

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ProductRequestSheet, useProductRequest } from '@/components/prescriptions';
 import { BottomNavigation, TAB_BAR_ROOM } from '@/components/shop';
 import { Screen } from '@/components/ui';
-import { type Id, isOn, size } from '@/constants';
+import { type Id, isOn, sameId, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, useDetail } from '@/store';
@@ -11,6 +11,7 @@ import type { ProductReviewRecord, ShopSearchSuggestion } from '@/store/shop/typ
 import { openSuggestion } from '../destinations';
 import { SearchFrame } from '../search/SearchFrame';
 import { useSearchBox } from '../search/useSearchBox';
+import { useFavouriteChanges } from '../useProductActions';
 import { BuyButtons } from './BuyButtons';
 import { Overview } from './Overview';
 import { Pictures } from './Pictures';
@@ -32,6 +33,7 @@ export function ProductDetail() {
     recordOf: ({ data }) => data?.product && data,
   });
   const page = detail.record;
+  useFavouriteChanges(({ prd_id, wishlist }) => sameId(prd_id, page?.product.prd_id) && detail.patch({ wishlist }));
   const request = useProductRequest(page?.product);
   const reload = detail.load;
   const closeSheet = () => setSheet(undefined);
@@ -69,7 +71,7 @@ export function ProductDetail() {
       <SearchFrame search={search} onPick={pick}>
         {!search.isOpen && (
           <ScrollView key={product_id} contentContainerStyle={styles.page}>
-            <Pictures page={page} onToggled={(wishlist) => detail.patch({ wishlist })} />
+            <Pictures page={page} />
             <View style={styles.body}>
               {page && (
                 <Overview

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
-import { covered, Icon, IconButton } from '@/components/ui';
+import { covered, Icon, IconButton, useBack, useIsOnTop } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { goBack } from '@/navigation/openRoute';
 import type { ShopSearchSuggestion } from '@/store/shop/types';
@@ -31,6 +31,9 @@ const Arrow = ({ label, onPress }: { label: string; onPress: () => void }) => (
 
 /** The search bar above a screen's content, and the suggestions that cover the content while it is used. */
 export function SearchFrame({ search, placeholder = 'Search', button, onPick = openSuggestion, children }: Props) {
+  const isOnTop = useIsOnTop();
+  useBack(search.isOpen && isOnTop, search.close);
+
   return (
     <>
       <View style={styles.bar}>
