@@ -74,6 +74,27 @@ test('renaming a large group keeps the members that were never shown', async ({ 
   await expect(app.button(/^Remove /)).toHaveCount(44);
 });
 
+test('of a large group only those change who were touched', async ({ app, backend, page }) => {
+  await page.setViewportSize({ width: 390, height: 600 });
+  await startInGroups(app);
+  const [group] = groupsOf(app.account).groups;
+  // Those who can be picked come with the last page.
+  group.userIds.reverse();
+  const others = group.userIds.filter((id) => id !== 523);
+  await app.button('Newsletter ( 45 )').click();
+  await expect(app.button(/^Remove /)).toHaveCount(20);
+  const release = backend.slowOnce(API_URL.GET_GROUP_DETAILS);
+  await app.button('Select Practitioners').click();
+  // A member who has not come yet, so that the tick changes nothing.
+  await app.sheet().getByText('Abigail Stone').click();
+  release();
+  await expect(app.sheet().getByRole('checkbox', { name: 'Bella Norris' })).toBeChecked();
+  await app.sheet().getByText('Bella Norris').click();
+  await app.sheetButton('Done').click();
+  await app.readBanner('Group updated');
+  expect(group.userIds).toEqual(others);
+});
+
 test('a group gets an e-mail with a file, and text messages that lower the balance', async ({ app, backend }) => {
   await startInGroups(app);
   await app.button('Send Email').click();

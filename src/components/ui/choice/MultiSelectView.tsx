@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ChoiceField } from './ChoiceField';
 import { ChoiceSheet } from './ChoiceSheet';
-import { type Entry, holds, isSameChoice, toggled } from './entries';
+import { afterTicks, type Entry, holds, isSameChoice, type Tick } from './entries';
 import { type ChoiceFieldProps, useChoiceField } from './useChoiceField';
 
 type Props<Item> = ChoiceFieldProps<Item> & {
@@ -10,6 +10,7 @@ type Props<Item> = ChoiceFieldProps<Item> & {
   onDoneSelect?: (items: Item[]) => void;
   /** `onDoneSelect` is called at every closing. */
   reportsUnchanged?: boolean;
+  onOpen?: () => void;
   allowSingle?: boolean;
   /** The noun in "3 items selected". */
   selectText?: string;
@@ -29,11 +30,12 @@ const titleOf = (item: Titled) => item.title ?? '';
 /** A field for choosing several entries of a list. */
 export function MultiSelectView<Item extends Titled>(props: Props<Item>) {
   const { selectedItems = [], allowSingle, selectText } = props;
-  const [edited, setEdited] = useState<Item[]>();
-  const ticked = edited ?? selectedItems;
+  // Not the choice itself: more of it may arrive while the sheet is open.
+  const [ticks, setTicks] = useState<Tick<Item>[]>([]);
+  const ticked = afterTicks(allowSingle && ticks.length ? [] : selectedItems, ticks);
 
   const { open, sheet } = useChoiceField(props, () => {
-    setEdited(undefined);
+    setTicks([]);
     if (props.reportsUnchanged || !isSameChoice(ticked, selectedItems)) props.onDoneSelect?.([...ticked]);
   });
 
@@ -41,15 +43,25 @@ export function MultiSelectView<Item extends Titled>(props: Props<Item>) {
     ? selectedItems.map(titleOf).join(',')
     : `${selectedItems.length} ${selectText || 'items'} selected`;
 
+  function pick(item: Item) {
+    if (allowSingle) setTicks([{ item, isOn: true }]);
+    else setTicks([...ticks, { item, isOn: !holds(ticked, item) }]);
+  }
+
+  function openSheet() {
+    props.onOpen?.();
+    open();
+  }
+
   return (
     <>
-      <ChoiceField of={props} value={props.showNoValue || !selectedItems.length ? '' : summary} onPress={open} />
+      <ChoiceField of={props} value={props.showNoValue || !selectedItems.length ? '' : summary} onPress={openSheet} />
       <ChoiceSheet
         {...sheet}
         textOf={titleOf}
         picksMany={!allowSingle}
         isMarked={(item) => holds(ticked, item)}
-        onPick={(item) => setEdited(allowSingle ? [item] : toggled(ticked, item))}
+        onPick={pick}
         color={props.color}
         isLoadingMore={props.loadingDynamicData}
         subheading={props.withMedicalForm ? { index: 1, text: 'Consent Forms' } : undefined}

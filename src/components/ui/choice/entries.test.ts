@@ -1,4 +1,4 @@
-import { cut, finderOf, isNewChoice, isSameChoice } from './entries';
+import { afterTicks, cut, finderOf, isNewChoice, isSameChoice } from './entries';
 
 const entries = (...ids: (number | string)[]) => ids.map((id) => ({ id }));
 
@@ -7,6 +7,17 @@ test.each([
   [entries(1, 2), entries(1, 3), false],
   [entries(1), entries(1, 2), false],
 ])('%j and %j are the same choice: %s', (a, b, isSame) => expect(isSameChoice(a, b)).toBe(isSame));
+
+test('ticks move only the entries that they touched, whatever arrives in the meantime', () => {
+  const ticks = [
+    { item: { id: 2 }, isOn: false },
+    { item: { id: 5 }, isOn: true },
+    { item: { id: 6 }, isOn: true },
+    { item: { id: 6 }, isOn: false },
+  ];
+  expect(afterTicks(entries(1, '2'), ticks)).toEqual(entries(1, 5));
+  expect(afterTicks(entries(1, '2', 3, 4, '5'), ticks)).toEqual(entries(1, 3, 4, '5'));
+});
 
 test.each([
   [7, undefined, true],

@@ -5,8 +5,14 @@ export type Entry = { id: Id };
 
 export const holds = (entries: readonly Entry[], { id }: Entry) => entries.some((entry) => sameId(entry.id, id));
 
-export const toggled = <Item extends Entry>(entries: readonly Item[], item: Item) =>
-  holds(entries, item) ? entries.filter(({ id }) => !sameId(id, item.id)) : [...entries, item];
+export type Tick<Item> = { item: Item; isOn: boolean };
+
+/** The entries after the user's ticks, in their order. Entries that nobody touched stay as they are. */
+export const afterTicks = <Item extends Entry>(entries: readonly Item[], ticks: readonly Tick<Item>[]) =>
+  ticks.reduce((now, { item, isOn }) => {
+    if (isOn === holds(now, item)) return now;
+    return isOn ? [...now, item] : now.filter(({ id }) => !sameId(id, item.id));
+  }, entries);
 
 export const isSameChoice = (a: readonly Entry[], b: readonly Entry[]) =>
   a.length === b.length && a.every((entry) => holds(b, entry));

@@ -1,9 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CommonStyle } from '@/constants';
 import { RefreshControl } from '@/platform/Refresh';
 import { Actions, dispatch } from '@/store';
+import { LoadFailed } from '../lists/EmptyText';
 import { RequestLoader } from './ApiLoader';
 import { ScrollArea } from './ScrollArea';
 
@@ -12,6 +13,8 @@ type Props = {
   load?: () => void;
   /** True skips `load`. Say whether the data is there, and a load that was cancelled runs again by itself. */
   isFresh?: boolean;
+  /** What the screen shows could not be loaded: it says so in place of the content, and offers to try again. */
+  hasFailed?: boolean;
   /** False leaves the last screen's loads running. */
   cancels?: boolean;
   /** False holds the loading overlay back. */
@@ -31,6 +34,7 @@ type Props = {
 export function Screen({
   load,
   isFresh,
+  hasFailed,
   cancels = true,
   showsLoader = true,
   scrolls,
@@ -40,13 +44,17 @@ export function Screen({
   children,
 }: Props) {
   const isFocused = useIsFocused();
+  /** News of what is on top already, from `raiseRoute`. */
+  const { raisedAt } = (useRoute().params ?? {}) as { raisedAt?: number };
   const onFocus = useEffectEvent(() => {
     if (cancels) dispatch(Actions.cancelAllActiveRequest());
     if (!isFresh) load?.();
   });
   useEffect(() => {
     if (isFocused) onFocus();
-  }, [isFocused]);
+  }, [isFocused, raisedAt]);
+
+  const content = hasFailed ? <LoadFailed onRetry={() => load?.()} /> : children;
 
   return (
     // A screen that another is sliding over takes no touch: that would send its form twice.
@@ -57,12 +65,12 @@ export function Screen({
           contentContainerStyle={[styles.scrolled, style]}
           refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} />}
         >
-          {children}
+          {content}
         </ScrollArea>
       ) : (
-        <View style={[styles.fixed, style]}>{children}</View>
+        <View style={[styles.fixed, style]}>{content}</View>
       )}
-      {footer}
+      {!hasFailed && footer}
       {showsLoader && isFocused && <RequestLoader />}
     </View>
   );

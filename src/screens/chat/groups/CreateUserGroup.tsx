@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import {
   Chips,
   type Form,
@@ -15,6 +15,7 @@ import { useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
+import { wasAbandoned } from '@/services/envelope';
 import { Actions, type Choice, dispatch, usePickList, useSave } from '@/store';
 import { groupCandidateSource } from '@/store/chat/pickSources';
 import { groupChecks, type GroupValues, IN_BANNER } from './groupChecks';
@@ -40,16 +41,22 @@ function StoredGroup({ elementId }: { elementId: Id }) {
 function Editor({ form, members, elementId }: { form: Form<GroupValues>; members: Members; elementId?: Id }) {
   const candidates = usePickList(groupCandidateSource);
   const save = useSave(Actions.createUserGroupsWatcher);
+  const [hasFailed, setFailed] = useState(false);
   const roomHeight = useRef(0);
 
   function load() {
     candidates.load();
     if (elementId === undefined) return;
     dispatch(
-      Actions.getUserGroupWatcher({ elementId, 'dont-provide-users': true }, ({ data }) => {
-        form.fill({ name: data?.group?.ug_name ?? '' });
-        members.load?.();
-      }),
+      Actions.getUserGroupWatcher(
+        { elementId, 'dont-provide-users': true },
+        ({ data }) => {
+          form.fill({ name: data?.group?.ug_name ?? '' });
+          setFailed(false);
+          members.load?.();
+        },
+        (failure) => setFailed(!wasAbandoned(failure) && !form.isFilled()),
+      ),
     );
   }
 
@@ -65,7 +72,7 @@ function Editor({ form, members, elementId }: { form: Form<GroupValues>; members
   }
 
   return (
-    <Screen load={load}>
+    <Screen load={load} hasFailed={hasFailed}>
       <ScrollArea
         onEndReached={members.loadMore}
         // Members that all fit leave nothing to scroll.
@@ -81,6 +88,9 @@ function Editor({ form, members, elementId }: { form: Form<GroupValues>; members
               showNoValue
               items={candidates.items}
               noItemsMessage={candidates.emptyText}
+              hasFailed={candidates.hasFailed}
+              onLoadData={candidates.loadThen}
+              onOpen={members.loadAll}
               loadingDynamicData={candidates.isLoadingMore}
               onEndReached={candidates.loadMore}
               selectedItems={members.shown}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type Form, useField } from '@/components/ui';
 import { type Id, sameId } from '@/constants';
 import { listOf } from '@/services/envelope';
@@ -11,6 +12,8 @@ export type Members = {
   count: number;
   load?: () => void;
   loadMore?: () => void;
+  /** For the list to pick from, which marks the members. */
+  loadAll?: () => void;
   change: (chosen: Choice[]) => void;
   remove: (member: Choice) => void;
   /** `then` is not called when some of them could not be had. */
@@ -39,11 +42,13 @@ const PAGE_SIZE = 20;
 export function useStoredMembers(elementId: Id): Members {
   const save = useSave(Actions.createUserGroupsWatcher);
   const query = { elementId, limit: PAGE_SIZE, 'dont-provide-users': true, 'users-list': true } as const;
+  const [loadsAll, setLoadsAll] = useState(false);
   const list = usePagedList({
     request: Actions.getUserGroupWatcher,
     query,
     pageOf: (reply) => reply.data,
     idOf: (member) => member.ugu_usr_id,
+    onAnswer: () => loadsAll && list.loadMore(),
   });
   const shown = list.rows.map(({ ugu_usr_id, user }) => ({ id: ugu_usr_id, title: user?.user_name ?? '' }));
 
@@ -54,6 +59,11 @@ export function useStoredMembers(elementId: Id): Members {
       list.clear();
       list.reload();
     });
+  }
+
+  function loadAll() {
+    setLoadsAll(true);
+    list.loadMore();
   }
 
   const remove = ({ id }: Choice) =>
@@ -78,5 +88,5 @@ export function useStoredMembers(elementId: Id): Members {
     else then(idsOf(shown));
   }
 
-  return { shown, count: list.total, load: list.reload, loadMore: list.loadMore, change, remove, withAllIds };
+  return { shown, count: list.total, load: list.reload, loadMore: list.loadMore, loadAll, change, remove, withAllIds };
 }
