@@ -18,6 +18,8 @@ export function untilBack(leave: () => Promise<unknown>) {
   });
 }
 
+export const isInForeground = () => AppState.currentState === 'active';
+
 /** Tells of each return to the app, until the returned function is called. */
 export function onForeground(tell: () => void) {
   let wasAway = ['background', 'inactive'].includes(AppState.currentState);

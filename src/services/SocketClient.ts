@@ -57,6 +57,12 @@ export const SocketClient = {
 
   send: (message: SocketMessage) => void socket.emit('message', message),
 
+  /** Tells of every connect, so also of each return after a break, until the returned function is called. */
+  onConnect(tell: () => void) {
+    socket.on('connect', tell);
+    return () => void socket.off('connect', tell);
+  },
+
   /** Hears every message until the returned function is called. */
   subscribe(handler: (message: SocketMessage) => void) {
     const listener = (message?: SocketMessage | null) => handler(message ?? {});

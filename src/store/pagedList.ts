@@ -1,4 +1,4 @@
-import { type Id } from '@/constants/values';
+import { type Id, sameId } from '@/constants/values';
 import { type Failure, listOf, type ListOf, wasAbandoned } from '@/services/envelope';
 import { observable } from '@/services/observable';
 
@@ -36,6 +36,8 @@ export type PageSource<Row, Answer> = {
   idOf?: (row: Row) => Id;
   /** Pages by a cursor: in place of `page`, `after` is sent, with this value of the last row. */
   cursorOf?: (row: Row) => Id;
+  /** Rows come only at the top and stay, as in a conversation: a reload keeps the older pages. Needs `idOf`. */
+  onlyGrows?: boolean;
   /** Follows every page that was taken. */
   onAnswer?: (answer: Answer, page: number) => void;
   /** Follows a page that could not be had; not one that was cancelled or replaced. */
@@ -51,6 +53,15 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
   /** How many of the server's rows have been read. A deleted row moves the later ones up, into pages already read. */
   let position = 0;
   let latestLoad = 0;
+
+  /** The rows that stay under a new page 1: those that it reaches. Else there would be a gap. */
+  function rowsUnder(latest: Row[]) {
+    const { onlyGrows, idOf, key } = source;
+    const { rows, answeredKey } = state.get();
+    const oldest = latest.at(-1);
+    if (!onlyGrows || !idOf || !oldest || answeredKey !== key) return [];
+    return rows.some((row) => sameId(idOf(row), idOf(oldest))) ? rows : [];
+  }
 
   function withUnseen(shown: Row[], more: Row[]) {
     const { idOf } = source;
@@ -71,9 +82,11 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
       const { elements, total } = listOf(given);
       if (isFirst) pageSize = elements.length;
       const unread = isFirst || idOf || cursorOf ? elements : elements.slice(position % pageSize);
-      position = page * pageSize;
+      const kept = isFirst ? rowsUnder(elements) : [];
+      const rows = isFirst ? withUnseen([], [...elements, ...kept]) : withUnseen(state.get().rows, unread);
+      position = kept.length ? position + rows.length - kept.length : page * pageSize;
       update({
-        rows: withUnseen(isFirst ? [] : state.get().rows, unread),
+        rows,
         total,
         hasMore: elements.length > 0 && (cursorOf ? !!given.hasMore : position < total),
         status: 'settled',

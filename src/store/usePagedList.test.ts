@@ -4,7 +4,7 @@ import { Actions, dispatch, usePagedList } from '.';
 import type { NotificationQuery, NotificationRecord } from './home/types';
 
 type Query = Pick<NotificationQuery, 'type'> & { search?: string };
-type More = Pick<Parameters<typeof usePagedList<object, unknown, NotificationRecord>>[0], 'cursorOf'>;
+type More = Pick<Parameters<typeof usePagedList<object, unknown, NotificationRecord>>[0], 'cursorOf' | 'onlyGrows'>;
 
 function setUp({ hasIds = true, ...more }: More & { hasIds?: boolean } = {}) {
   const { result, rerender } = renderHook(
@@ -48,6 +48,23 @@ test('later pages add unseen rows, a failure keeps rows and page, and page 1 rep
   await run((list) => list.reload());
   await answer([9], 1);
   expect(ids()).toEqual([9]);
+});
+
+test('a conversation keeps its older pages under a new page 1, unless that leaves a gap', async () => {
+  const { run, ids } = setUp({ onlyGrows: true });
+  await run((list) => list.reload());
+  await answer([6, 5, 4], 6);
+  await run((list) => list.loadMore());
+  await answer([3, 2, 1], 6);
+  await run((list) => list.prepend({ notf_id: 8 } as NotificationRecord));
+  await run((list) => list.reload());
+  await answer([8, 7, 6], 8);
+  expect(ids()).toEqual([8, 7, 6, 5, 4, 3, 2, 1]);
+  await run((list) => list.reload());
+  await answer([12, 11, 10], 12);
+  expect(ids()).toEqual([12, 11, 10]);
+  await run((list) => list.loadMore());
+  expect(pagesAsked()).toEqual([1, 2, 1, 1, 2]);
 });
 
 test('a new query starts at page 1 at once, and never mixes with the old one', async () => {

@@ -91,6 +91,64 @@ test('quick messages keep their order, and a refused one comes back to the box',
   await expect.poll(() => backend.events.map(({ message }) => message)).toEqual(['One', 'Two']);
 });
 
+test('a conversation misses nothing while the connection comes and goes', async ({ app, backend, server, page }) => {
+  await startInChat(app);
+  await expect.poll(() => backend.online.size).toBe(1);
+  await expect.poll(() => unreadOf(backend, AMELIA)).toEqual([]);
+  await scrollUpTo(app, 'Thank you for accepting my request.');
+  const breakOff = () => server.io.sockets.sockets.forEach((socket) => void socket.conn.close());
+
+  // It is shown, but not yet in sight.
+  addMessage(backend, DANIEL, AMELIA, 'Stop the treatment, she is allergic');
+  breakOff();
+  await expect(app.text('Stop the treatment, she is allergic')).toBeAttached();
+  await expect(app.text('Thank you for accepting my request.')).toBeInViewport();
+  await app.idle();
+  expect(unreadOf(backend, AMELIA)).toHaveLength(1);
+  await page.mouse.wheel(0, 20_000);
+  await expect.poll(() => unreadOf(backend, AMELIA)).toEqual([]);
+
+  // The event for the first of two is lost.
+  const [first, second] = ['Call me', 'Please'].map((text) => addMessage(backend, DANIEL, AMELIA, text));
+  backend.deliver({ type: 'new_message', mode: 'live', from_id: DANIEL, to_id: AMELIA, messageObj: second });
+  await expect(messages(app).nth(0)).toContainText('Please');
+  await expect(messages(app).nth(1)).toContainText(first.pcm_message!);
+});
+
+test('a message whose answer was lost shows as sent, and reaches the partner', async ({
+  app,
+  otherApp: daniel,
+  backend,
+}) => {
+  await daniel.start({ as: 'prescriber' });
+  await daniel.open('PrescriberChatSingle', { elementId: AMELIA, name: 'Amelia Hart' });
+  await startInChat(app);
+  await expect.poll(() => backend.online.size).toBe(2);
+  backend.dropOnce(SEND);
+  await write(app, 'Stop the treatment');
+  await app.answer('Please check the conversation before you try again.', 'OK');
+  await expect(messages(app).first()).toContainText('Stop the treatment');
+  await expect(box(app)).toHaveValue('');
+  await expect(messages(daniel).first()).toContainText('Stop the treatment');
+});
+
+test('a conversation that could not be loaded marks nothing as read, and can be loaded again', async ({
+  app,
+  backend,
+}) => {
+  addMessage(backend, DANIEL, AMELIA, 'Stop the treatment');
+  backend.refuseOnce(API_URL.GET_PROFILE, 'No profile.');
+  await app.start();
+  backend.refuseOnce(API_URL.GET_PROFILE, 'No profile.');
+  backend.refuseOnce(API_URL.GET_PRESCRIBER_CHAT_MESSAGES, 'No messages.');
+  await app.open('PrescriberChatSingle', { elementId: DANIEL });
+  await expect(app.button('TRY AGAIN')).toBeVisible();
+  expect(unreadOf(backend, AMELIA)).toHaveLength(1);
+  await app.button('TRY AGAIN').click();
+  await expect(messages(app).first()).toContainText('Stop the treatment');
+  await expect.poll(() => unreadOf(backend, AMELIA)).toEqual([]);
+});
+
 test('only new records of this conversation are taken, and older pages load above', async ({
   app,
   backend,

@@ -13,8 +13,9 @@ import {
 import { type Id, isOn, size } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import { listOf } from '@/services/envelope';
+import { holdScreen } from '@/services/hold';
 import { Actions, dispatch } from '@/store';
-import type { ChatMessageRecord } from '@/store/chat/types';
+import type { ChatSendPayload } from '@/store/chat/types';
 import type { ClientConsentFormEntry, ClientRecord } from '@/store/clients/types';
 import { FilledFormCard } from '../consentForms/FilledFormCard';
 import { sendToChat } from './liveChat';
@@ -23,10 +24,10 @@ type Props = {
   showModal: boolean;
   /** The user id of the chat partner. */
   prescriberId?: Id;
-  /** Turn `showModal` off here. With `sending`, a form is on its way until `onMessageSent`. */
-  onClose: (sending: boolean) => void;
-  /** Without a message, the form was not sent. */
-  onMessageSent: (message?: ChatMessageRecord) => void;
+  /** Turn `showModal` off here. */
+  onClose: () => void;
+  /** For a conversation, which also shows what it sends. */
+  send?: (payload: ChatSendPayload) => Promise<unknown>;
 };
 
 const ORIGIN = { 'request-from': 'prescriber-forward-filled-consent-forms' } as const;
@@ -34,7 +35,7 @@ const ORIGIN = { 'request-from': 'prescriber-forward-filled-consent-forms' } as 
 const nameOf = (client: ClientRecord) => client.cl_dt_name ?? '';
 
 /** Sends a filled consent form into a chat: first the client is chosen, then the form. */
-export function PrescriberForwardConsentForm({ showModal, prescriberId, onClose, onMessageSent }: Props) {
+export function PrescriberForwardConsentForm({ showModal, prescriberId, onClose, send = sendToChat }: Props) {
   /** Missing while they load, and null when that failed. */
   const [clients, setClients] = useState<ClientRecord[] | null>();
   const [clientId, setClientId] = useState<Id>();
@@ -60,8 +61,6 @@ export function PrescriberForwardConsentForm({ showModal, prescriberId, onClose,
     loadClients();
   }
 
-  const close = () => onClose(false);
-
   function reset() {
     setClientId(undefined);
     if (!clients?.length) setClients(undefined);
@@ -70,11 +69,9 @@ export function PrescriberForwardConsentForm({ showModal, prescriberId, onClose,
   function forward(client_id: Id, filled_consent_form_id: Id) {
     if (prescriberId === undefined) return;
     askYesOrNo('Warning', 'Are you sure you want to send this consent form to prescriber?', () => {
-      onClose(true);
-      sendToChat(
-        { to_usr_id: prescriberId, type: 'forward-filled-consent-form', client_id, filled_consent_form_id },
-        (sent) => onMessageSent(sent?.[0]),
-      );
+      onClose();
+      const type = 'forward-filled-consent-form';
+      void holdScreen(send({ to_usr_id: prescriberId, type, client_id, filled_consent_form_id }));
     });
   }
 
@@ -82,9 +79,9 @@ export function PrescriberForwardConsentForm({ showModal, prescriberId, onClose,
     <Sheet
       label={title}
       visible={showModal}
-      onClose={close}
+      onClose={onClose}
       onHidden={reset}
-      heading={<TypingHeading title={title} icon="close" iconLabel="Close" onPress={close} />}
+      heading={<TypingHeading title={title} icon="close" iconLabel="Close" onPress={onClose} />}
       style={styles.fill}
     >
       {clientId === undefined ? (

@@ -1,11 +1,12 @@
 // The web service keeps the messages; the event server only hurries them to the partner's device.
 import { useEffect, useEffectEvent } from 'react';
 import { CHAT_MODE } from '@/constants/config';
+import { onForeground } from '@/platform/foreground';
 import { SocketClient, type SocketMessage } from '@/services/SocketClient';
 import { Actions, sendInBackground } from '@/store';
 import type { ChatMessageRecord, ChatSendPayload } from '@/store/chat/types';
 
-const tellPartner = (record: ChatMessageRecord) =>
+export const tellPartner = (record: ChatMessageRecord) =>
   SocketClient.send({
     to_id: record.pcm_to_id,
     mode: CHAT_MODE,
@@ -15,25 +16,35 @@ const tellPartner = (record: ChatMessageRecord) =>
     type: 'new_message',
   });
 
-/** `onEnd` gets the messages that were made, oldest first, or nothing after a failure. */
-export function sendToChat(payload: ChatSendPayload, onEnd: (sent?: ChatMessageRecord[]) => void) {
-  const count = 'uploadConsentForm' in payload ? payload.uploadConsentForm.length : 1;
-  sendInBackground(
-    Actions.sendChatMessagesWatcher,
-    payload,
-    ({ data }) => {
-      const sent = Array.isArray(data) ? data.slice(0, count).filter(Boolean) : [];
-      sent.forEach(tellPartner);
-      onEnd(sent);
-    },
-    () => onEnd(),
-  );
-}
+/** How many messages the web service makes of it. */
+export const countOf = (payload: ChatSendPayload) =>
+  'uploadConsentForm' in payload ? payload.uploadConsentForm.length : 1;
 
-/** Hears the chat's events, from any sender, until the screen leaves the stack. */
-export function useLiveMessages(onMessage: (event: SocketMessage) => void) {
+/** Gives the messages that were made, oldest first, or nothing after a failure. */
+export const sendToChat = (payload: ChatSendPayload) =>
+  new Promise<ChatMessageRecord[] | undefined>((end) => {
+    sendInBackground(
+      Actions.sendChatMessagesWatcher,
+      payload,
+      ({ data }) => {
+        const sent = Array.isArray(data) ? data.slice(0, countOf(payload)).filter(Boolean) : [];
+        sent.forEach(tellPartner);
+        end(sent);
+      },
+      () => end(undefined),
+    );
+  });
+
+/**
+ * Hears the chat's events, from any sender, until the screen leaves the stack. `onReturn` follows every return of the
+ * connection or of the app: events may have been missed.
+ */
+export function useLiveMessages(onMessage: (event: SocketMessage) => void, onReturn: () => void) {
   const hear = useEffectEvent((event: SocketMessage) => {
     if (event.mode === CHAT_MODE && event.type === 'new_message') onMessage(event);
   });
+  const catchUp = useEffectEvent(() => onReturn());
   useEffect(() => SocketClient.subscribe((event) => hear(event)), []);
+  useEffect(() => SocketClient.onConnect(() => catchUp()), []);
+  useEffect(() => onForeground(() => catchUp()), []);
 }

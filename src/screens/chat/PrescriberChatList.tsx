@@ -26,7 +26,8 @@ export function PrescriberChatList() {
   });
 
   // While covered it would take the request away from a directory on top, and it reloads on its return anyway.
-  useLiveMessages(useWhileOnTop()(list.reload));
+  const reload = useWhileOnTop()(list.reload);
+  useLiveMessages(reload, reload);
 
   return (
     <Screen load={list.reload} showsLoader={false}>

@@ -5,28 +5,22 @@ import { BottomSheet, chooseFiles, choosePictures, Icon, IconButton, InputText, 
 import { Color, CommonStyle, type Id, size } from '@/constants';
 import type { PickedFile } from '@/platform/PickedFile';
 import { askYesOrNo } from '@/services/alerts';
-import type { ChatMessageRecord } from '@/store/chat/types';
+import type { ChatMessageRecord, ChatSendPayload } from '@/store/chat/types';
 import { MAX_FILES, useDraft } from './useDraft';
 
-type Props = { partnerId: Id; name: string; canAttach: boolean; onSent: (message: ChatMessageRecord) => void };
+type Props = {
+  partnerId: Id;
+  name: string;
+  canAttach: boolean;
+  /** Shows what it has sent, and gives nothing when that failed. */
+  send: (payload: ChatSendPayload) => Promise<ChatMessageRecord[] | undefined>;
+};
 
 /** The foot of a conversation. It holds the text, so that a letter redraws no message. */
-export function MessageBar({ partnerId, name, canAttach, onSent }: Props) {
-  const draft = useDraft(partnerId, onSent);
+export function MessageBar({ partnerId, name, canAttach, send }: Props) {
+  const draft = useDraft(partnerId, send);
   const [sheet, setSheet] = useState<'attach' | 'forward'>();
-  const [isForwarding, setForwarding] = useState(false);
-  const isSending = draft.isSending || isForwarding;
   const picking = { limit: MAX_FILES, onPicked: draft.attach };
-
-  function closeForward(sending: boolean) {
-    setSheet(undefined);
-    setForwarding(sending);
-  }
-
-  function endForward(message?: ChatMessageRecord) {
-    setForwarding(false);
-    if (message) onSent(message);
-  }
 
   return (
     <View style={styles.bar}>
@@ -40,7 +34,7 @@ export function MessageBar({ partnerId, name, canAttach, onSent }: Props) {
       <View style={styles.row}>
         {canAttach && (
           <View style={styles.control}>
-            {!isSending && (
+            {!draft.isSending && (
               <IconButton name="attach-file" label="Attach" size={ICON} onPress={() => setSheet('attach')} />
             )}
           </View>
@@ -57,7 +51,7 @@ export function MessageBar({ partnerId, name, canAttach, onSent }: Props) {
           inputStyle={[styles.input, !canAttach && styles.inset]}
         />
         <View style={styles.control}>
-          {isSending && !draft.canSend ? (
+          {draft.isSending && !draft.canSend ? (
             <ActivityIndicator aria-label="Sending" color={Color.PRIMARY} />
           ) : (
             <IconButton name="send" label="Send" size={ICON} onPress={draft.send} />
@@ -77,8 +71,8 @@ export function MessageBar({ partnerId, name, canAttach, onSent }: Props) {
       <PrescriberForwardConsentForm
         showModal={sheet === 'forward'}
         prescriberId={partnerId}
-        onClose={closeForward}
-        onMessageSent={endForward}
+        onClose={() => setSheet(undefined)}
+        send={send}
       />
     </View>
   );

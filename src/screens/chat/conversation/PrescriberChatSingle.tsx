@@ -1,18 +1,17 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useLiveMessages } from '@/components/chat/liveChat';
 import { PagedList, Screen } from '@/components/ui';
-import { type Id, sameId, size, USER_TYPE } from '@/constants';
+import { sameId, size, USER_TYPE } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';
-import { Actions, dispatch, sendInBackground, usePagedList, useUser } from '@/store';
+import { useUser } from '@/store';
 import { hasRole } from '@/store/accounts/user';
 import type { ChatMessageRecord } from '@/store/chat/types';
 import { Bubble } from './Bubble';
 import { MessageBar } from './MessageBar';
+import { useMessages } from './useMessages';
 
 export function PrescriberChatSingle() {
   const params = useParams(Routes.PRESCRIBER_CHAT_SINGLE);
@@ -27,49 +26,17 @@ function Conversation({
 }: ParamsOf<'PrescriberChatSingle'>) {
   const user = useUser();
   const bottomInset = useSafeAreaInsets().bottom;
-  const [lastSentId, setLastSentId] = useState<Id>();
-  const list = usePagedList({
-    request: Actions.getChatMessagesWatcher,
-    query: { to_usr_id: partnerId },
-    pageOf: (reply) => reply.data,
-    idOf: (message) => message.pcm_id,
-  });
-
+  const { list, lastSentId, send, onScroll } = useMessages(partnerId);
   const isOwn = (message: ChatMessageRecord) => sameId(message.pcm_from_id, user?.usr_id);
-  const markRead = () => sendInBackground(Actions.markChatMessageReadWatcher, { to_usr_id: partnerId });
-
-  function load() {
-    if (!user) dispatch(Actions.getProfileWatcher({}));
-    list.reload();
-    markRead();
-  }
-
-  function show(message: ChatMessageRecord) {
-    if (!list.rows.some(({ pcm_id }) => sameId(pcm_id, message.pcm_id))) list.prepend(message);
-  }
-
-  function showSent(message: ChatMessageRecord) {
-    show(message);
-    setLastSentId(message.pcm_id);
-  }
-
-  useLiveMessages(({ from_id, messageObj }) => {
-    if (!sameId(from_id, partnerId)) return;
-    markRead();
-    // The record is whatever the other device has put there.
-    const message = messageObj as ChatMessageRecord | null | undefined;
-    if (message?.pcm_id == null || !sameId(message.pcm_from_id, partnerId)) return;
-    if (!user || sameId(message.pcm_to_id, user.usr_id)) show(message);
-  });
 
   return (
-    <Screen load={load} showsLoader={false} style={styles.clipped}>
+    <Screen load={list.reload} showsLoader={false} style={styles.clipped}>
       {/* The list rises with the bar, or the keyboard would cover the newest messages. */}
       <KeyboardStickyView offset={{ opened: bottomInset }} style={styles.fill}>
         <PagedList
           inverted
-          // Without the user nobody can tell whose a message is.
-          list={user ? list : { ...list, rows: [], status: 'unknown' }}
+          list={list}
+          onScroll={onScroll}
           rewindsOn={lastSentId}
           emptyText="No messages yet!"
           contentStyle={LIST}
@@ -81,12 +48,7 @@ function Conversation({
             />
           )}
         />
-        <MessageBar
-          partnerId={partnerId}
-          name={name}
-          canAttach={hasRole(user, USER_TYPE.NON_PRESCRIBER)}
-          onSent={showSent}
-        />
+        <MessageBar partnerId={partnerId} send={send} name={name} canAttach={hasRole(user, USER_TYPE.NON_PRESCRIBER)} />
       </KeyboardStickyView>
     </Screen>
   );

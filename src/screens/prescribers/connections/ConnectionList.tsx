@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { ApiLoader, Label, PagedList, Screen, SearchField } from '@/components/ui';
+import { Label, PagedList, Screen, SearchField } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { Actions, dispatch, store, usePagedList } from '@/store';
 import type { ConnectionStatus, ConnectRequestRecord } from '@/store/prescribers/types';
@@ -16,8 +16,6 @@ type Props = {
   load?: () => void;
   showsTotal?: boolean;
   showsHoliday?: boolean;
-  /** Keeps the loading overlay up. */
-  isBusy?: boolean;
   /** Stands above the search field. */
   children?: ReactNode;
 };
@@ -31,7 +29,6 @@ export function ConnectionList({
   load,
   showsTotal,
   showsHoliday,
-  isBusy,
   children,
 }: Props) {
   const isDirectory = status === 'accepted';
@@ -43,8 +40,6 @@ export function ConnectionList({
     pageOf: (reply) => reply.data,
     idOf: (row) => row.id,
   });
-
-  // A list that was left must not take the request away from the one on top.
 
   function loadAll() {
     load?.();
@@ -58,7 +53,7 @@ export function ConnectionList({
   };
 
   return (
-    <Screen load={loadAll} showsLoader={list.showsLoader && !isBusy}>
+    <Screen load={loadAll} showsLoader={list.showsLoader}>
       {children}
       <SearchField label={searchLabel} waits={isDirectory} onSearch={narrowWith(setSearch)} />
       {showsTotal && (
@@ -90,7 +85,6 @@ export function ConnectionList({
           />
         )}
       />
-      {isBusy && <ApiLoader />}
     </Screen>
   );
 }

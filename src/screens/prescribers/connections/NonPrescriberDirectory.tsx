@@ -22,12 +22,6 @@ function load() {
 export function NonPrescriberDirectory() {
   const ownId = useUser()?.usr_id;
   const [recipientId, setRecipientId] = useState<Id>();
-  const [isSending, setSending] = useState(false);
-
-  function closeForward(sending: boolean) {
-    setRecipientId(undefined);
-    setSending(sending);
-  }
 
   function controlsOf(row: ConnectRequestRecord): Control[] {
     const chat = chatParamsOf(row, ownId);
@@ -49,7 +43,6 @@ export function NonPrescriberDirectory() {
       searchLabel="Search Prescriber"
       emptyText="Please connect with prescribers!"
       showsHoliday
-      isBusy={isSending}
       load={load}
       controlsOf={controlsOf}
     >
@@ -66,8 +59,7 @@ export function NonPrescriberDirectory() {
       <PrescriberForwardConsentForm
         showModal={recipientId !== undefined}
         prescriberId={recipientId}
-        onClose={closeForward}
-        onMessageSent={() => setSending(false)}
+        onClose={() => setRecipientId(undefined)}
       />
     </ConnectionList>
   );

@@ -1,0 +1,111 @@
+import { useRef, useState } from 'react';
+import { sendToChat, tellPartner, useLiveMessages } from '@/components/chat/liveChat';
+import { type Id, sameId } from '@/constants';
+import { useWhileOnTop } from '@/navigation/hooks';
+import { type Failure, listOf, wasAbandoned } from '@/services/envelope';
+import { Actions, dispatch, usePagedList, useUser } from '@/store';
+import type { ChatMessageRecord, ChatSendPayload } from '@/store/chat/types';
+import { madeFrom } from './lostAnswers';
+import { useReadMark } from './useReadMark';
+
+/** A payload whose answer was lost, and who waits to hear what became of it. */
+type Lost = { payload: ChatSendPayload; end: (made?: ChatMessageRecord[]) => void };
+
+/** The messages of one conversation, newest first. */
+export function useMessages(partnerId: Id) {
+  const user = useUser();
+  const [isUserMissing, setUserMissing] = useState(false);
+  const [lastSentId, setLastSentId] = useState<Id>();
+  const whileOnTop = useWhileOnTop();
+  const readMark = useReadMark(partnerId);
+  /** The ids that have been here; none before the first answer. */
+  const known = useRef<Set<string>>(undefined);
+  const lost = useRef<Lost[]>([]);
+
+  const list = usePagedList({
+    request: Actions.getChatMessagesWatcher,
+    query: { to_usr_id: partnerId },
+    pageOf: (reply) => reply.data,
+    idOf: (message) => message.pcm_id,
+    onlyGrows: true,
+    onAnswer({ data }, page) {
+      const { elements } = listOf(data);
+      if (page === 1) {
+        takeTurnedUp(elements);
+        readMark.note();
+      }
+      know(elements);
+    },
+    onFailure: () => endLost([]),
+  });
+
+  function reload() {
+    const fail = (failure: Failure) => setUserMissing(!wasAbandoned(failure));
+    if (!user) dispatch(Actions.getProfileWatcher({}, () => setUserMissing(false), fail));
+    list.reload();
+  }
+
+  function know(messages: ChatMessageRecord[]) {
+    known.current ??= new Set();
+    for (const { pcm_id } of messages) known.current.add(String(pcm_id));
+  }
+
+  /** Own messages that turn up by themselves have lost their answer, so the partner's device was not told either. */
+  function takeTurnedUp(latest: ChatMessageRecord[]) {
+    const isNew = ({ pcm_id }: ChatMessageRecord) => !!known.current && !known.current.has(String(pcm_id));
+    const turnedUp = latest.filter((message) => sameId(message.pcm_to_id, partnerId) && isNew(message)).reverse();
+    turnedUp.forEach(tellPartner);
+    endLost(turnedUp);
+  }
+
+  function endLost(turnedUp: ChatMessageRecord[]) {
+    let left = turnedUp;
+    for (const { payload, end } of lost.current.splice(0)) {
+      const made = madeFrom(payload, left);
+      left = left.filter((message) => !made?.includes(message));
+      end(made);
+    }
+  }
+
+  function show(message: ChatMessageRecord) {
+    if (known.current?.has(String(message.pcm_id))) return;
+    know([message]);
+    list.prepend(message);
+  }
+
+  /** Gives nothing when no message was made. */
+  async function send(payload: ChatSendPayload) {
+    const sent = await sendToChat(payload);
+    sent?.forEach(show);
+    const made =
+      sent ??
+      (await new Promise<ChatMessageRecord[] | undefined>((end) => {
+        lost.current.push({ payload, end });
+        list.reload();
+      }));
+    if (made) setLastSentId(made.at(-1)?.pcm_id);
+    return made;
+  }
+
+  const catchUp = whileOnTop(reload);
+
+  useLiveMessages(({ from_id, messageObj }) => {
+    if (!sameId(from_id, partnerId)) return;
+    // The record is whatever the other device has put there.
+    const message = messageObj as ChatMessageRecord | null | undefined;
+    const isOfThisChat = sameId(message?.pcm_from_id, partnerId) && sameId(message?.pcm_to_id, user?.usr_id);
+    if (message?.pcm_id != null && isOfThisChat) show(message);
+    // Others may have been missed before it.
+    catchUp();
+  }, catchUp);
+
+  return {
+    // Without the user nobody can tell whose a message is.
+    list: user
+      ? list
+      : { ...list, reload, rows: [], status: isUserMissing ? ('failed' as const) : ('unknown' as const) },
+    lastSentId,
+    send,
+    onScroll: readMark.onScroll,
+  };
+}
