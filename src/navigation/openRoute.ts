@@ -4,6 +4,7 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
+import type { Id } from '@/constants/values';
 import { Routes, SignedInRoutes, SignedOutRoutes } from './Routes';
 import type { ParamsOf, RouteName } from './types';
 
@@ -48,6 +49,21 @@ export function pushRoute<Name extends RouteName>(name: Name, ...params: ParamsA
   const isOpen = currentStack()?.state?.routes.some((route) => route.name === name);
   if (isOpen) globalNavigation.dispatch(StackActions.push(name, params[0]));
   else openRoute(name, ...params);
+}
+
+/**
+ * The same, but one that is open already moves to the top, so that they never pile up: a list starts afresh, and the
+ * screen of a record stays as it was left and loads again.
+ */
+export function raiseRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
+  const state = currentStack()?.state;
+  const recordOf = (of?: object) => String((of as { elementId?: Id } | undefined)?.elementId);
+  const open = state?.routes.findLast((route) => route.name === name && recordOf(route.params) === recordOf(params));
+  if (!state || !open) return pushRoute(name, ...([params] as unknown as ParamsArgument<Name>));
+  const raised = params ? { ...open, params: { ...params, ...open.params, raisedAt: Date.now() } } : { name };
+  const routes = [...state.routes.filter((route) => route !== open), raised];
+  const reset = CommonActions.reset({ ...state, routes, index: routes.length - 1 } as never);
+  globalNavigation.dispatch({ ...reset, target: state.key });
 }
 
 /** Closes the current screen and opens the route in its place. */

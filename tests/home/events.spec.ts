@@ -57,6 +57,26 @@ test('a tap opens its screen at once, above what is open', async ({ app }) => {
   await expect.poll(app.route).toMatchObject({ key: before.key });
 });
 
+test('notifications for a screen that is open bring it up, and its news', async ({ app, backend }) => {
+  const chat = { custom_type: 'chat-message-received', from_user_id: '2', user_name: 'Daniel Osei' };
+  await app.start();
+  await tapNotification(app, chat);
+  await expect.poll(app.route).toMatchObject({ name: 'PrescriberChatSingle' });
+  await app.field('Message to Daniel Osei').fill('On my way');
+  await tapNotification(app, chat);
+  for (const count of [1, 2, 3]) {
+    await tapNotification(app, DEPOSIT);
+    await expect.poll(() => backend.bodiesSentTo(API_URL.DIRECT_DEPOSIT_LIST)).toHaveLength(count);
+  }
+  await tapNotification(app, chat);
+  await expect(app.field('Message to Daniel Osei')).toHaveValue('On my way');
+
+  await app.pressBackKey();
+  await expect.poll(app.route).toMatchObject({ name: 'Deposit' });
+  await app.pressBackKey();
+  await expect.poll(app.route).toMatchObject({ name: 'Home' });
+});
+
 test('a question waits for its own screen while a notification covers it', async ({ app, backend }) => {
   await app.start();
   await app.open('Clinics');

@@ -1,7 +1,7 @@
-import { pushRoute } from '@/navigation/openRoute';
+import { pushRoute, raiseRoute } from '@/navigation/openRoute';
 import { screenOfNotification } from './notificationScreens';
 
-jest.mock('@/navigation/openRoute', () => ({ pushRoute: jest.fn() }));
+jest.mock('@/navigation/openRoute', () => ({ pushRoute: jest.fn(), raiseRoute: jest.fn() }));
 
 const fields = { consent_form_id: '11', client_id: '22', from_user_id: '33', user_name: 'Daniel Osei' };
 const chat = (picture: string) => [
@@ -26,7 +26,9 @@ test.each([
   ['chat-message-received', undefined, chat('')],
 ])('%s, with the user data %j', (custom_type, to_user_data, opened) => {
   screenOfNotification({ ...fields, custom_type, to_user_data })?.open();
-  expect(jest.mocked(pushRoute).mock.lastCall).toEqual(opened);
+  // What a client has sent opens above a form that may be half filled in.
+  const open = custom_type.includes('completed') ? pushRoute : raiseRoute;
+  expect(jest.mocked(open).mock.lastCall).toEqual(opened);
   jest.clearAllMocks();
 });
 

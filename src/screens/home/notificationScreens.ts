@@ -1,5 +1,5 @@
 import type { Id } from '@/constants';
-import { pushRoute } from '@/navigation/openRoute';
+import { pushRoute, raiseRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { NotificationData } from '@/store/home/types';
 
@@ -15,29 +15,30 @@ function pictureOf(user: NotificationData['to_user_data']): string {
 type Screen = {
   /** The field that names the record to show. */
   idIn?: 'consent_form_id' | 'client_id' | 'from_user_id';
+  /** A form that is open may be half filled in, so what the client has sent opens above it. */
   open: (elementId: Id, data: NotificationData) => void;
 };
 
-const PRESCRIPTION_STATUS: Screen = { open: () => pushRoute(Routes.PRESCRIPTION_REQUESTS) };
+const PRESCRIPTION_STATUS: Screen = { open: () => raiseRoute(Routes.PRESCRIPTION_REQUESTS) };
 
 const SCREENS: Record<string, Screen> = {
   'completed-client-consent-form': {
     idIn: 'consent_form_id',
     open: (elementId) => pushRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId }),
   },
-  'deposit-paid': { open: () => pushRoute(Routes.DEPOSIT) },
-  'client-booking-created': { open: () => pushRoute(Routes.CALENDAR_RECORDS) },
+  'deposit-paid': { open: () => raiseRoute(Routes.DEPOSIT) },
+  'client-booking-created': { open: () => raiseRoute(Routes.CALENDAR_RECORDS) },
   'medical-form-completed': { idIn: 'client_id', open: (elementId) => pushRoute(Routes.MEDICAL_FORM, { elementId }) },
-  'prescriber-connection-request': { open: () => pushRoute(Routes.PENDING_PRESCRIBER_CONNECT_REQUESTS) },
-  'connection-request-update': { open: () => pushRoute(Routes.NON_PRESCRIBER_DIRECTORY) },
+  'prescriber-connection-request': { open: () => raiseRoute(Routes.PENDING_PRESCRIBER_CONNECT_REQUESTS) },
+  'connection-request-update': { open: () => raiseRoute(Routes.NON_PRESCRIBER_DIRECTORY) },
   'prescription-status-update': PRESCRIPTION_STATUS,
   'create-prescription-to-practitioner': PRESCRIPTION_STATUS,
   'prescription-fees-paid': PRESCRIPTION_STATUS,
-  'prescriber-connected': { open: () => pushRoute(Routes.PRESCRIBER_DIRECTORY) },
+  'prescriber-connected': { open: () => raiseRoute(Routes.PRESCRIBER_DIRECTORY) },
   'chat-message-received': {
     idIn: 'from_user_id',
     open: (elementId, { user_name, to_user_data }) =>
-      pushRoute(Routes.PRESCRIBER_CHAT_SINGLE, {
+      raiseRoute(Routes.PRESCRIBER_CHAT_SINGLE, {
         elementId,
         name: user_name,
         to_profile_pic: pictureOf(to_user_data),
