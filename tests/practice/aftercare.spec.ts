@@ -39,14 +39,16 @@ test('a document is uploaded, renamed, and replaced by a picture', async ({ app,
   await app.button('Open PDF').click();
   await opening;
   await app.field('Name').fill('Deep Peel');
+  backend.refuseOnce(API_URL.AFTERCARE_TEMPLATE_LIST, 'The list is away.');
   await app.button('SAVE').click();
-  await app.readBanner(SAVED);
+  await app.readBanner('The list is away.');
   expect(backend.bodiesSentTo(API_URL.AFTERCARE_TEMPLATE_SAVE)[1]).toEqual({
     name: 'Deep Peel',
     status: '1',
     elementId: '1',
   });
 
+  // Not the old one, although the list could not be loaded again.
   await app.button('Deep Peel').click();
   await pickWith(app, PDF.name, PICTURE);
   await expect(app.button('Open PDF')).toBeHidden();

@@ -107,6 +107,25 @@ test('an amount is typed over the 0, with a comma or a point, and unreadable it 
   expect(backend.bodiesSentTo(API_URL.SAVE_TREATMENT)).toMatchObject([{ price: 1020, deposit: '1.20' }]);
 });
 
+test('what was saved last opens next, also when the list cannot be loaded again', async ({ app, backend }) => {
+  await app.start();
+  await app.open('ListTreatments');
+  backend.refuseOnce(API_URL.GET_TREATMTN_TIMINGS, 'Try later.');
+  await row(app, 'Cheek Filler').click();
+  await app.readBanner('Try later.');
+  await app.choose('Select Treatment Time', '90 minutes');
+  await app.fill({ 'Treatment Price': '999' });
+  backend.refuseOnce(API_URL.LIST_TREATMENTS, 'The list is away.');
+  await app.button('UPDATE TREATMENT').click();
+  await app.readBanner('The list is away.');
+
+  await app.button('Cheek Filler Harley Street £ 999.00').click();
+  await expect(app.field('Treatment Price')).toHaveValue(/^999/);
+  await app.fill({ 'Treatment Description': 'For the cheeks.' });
+  await save(app, 'Treatment saved successfully.');
+  expect(findTreatment(app.account, CHEEK_FILLER)).toMatchObject({ cln_treat_price: '999.00', cln_treat_time: 90 });
+});
+
 test('a treatment without clinic or extras is listed, and can be given them', async ({ app }) => {
   await app.start();
   const treatment = Object.assign(findTreatment(app.account, CHEEK_FILLER)!, { cln_id: 99, additional_data: null });

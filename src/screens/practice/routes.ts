@@ -2,7 +2,7 @@ import type { Amount, Id } from '@/constants';
 import { backHeader, settingsButton } from '@/navigation/headers';
 import { Routes } from '@/navigation/Routes';
 import type { RouteTable } from '@/navigation/types';
-import type { TreatmentExtras } from '@/store/practice/types';
+import type { TreatmentExtras, TreatmentSaveRequest } from '@/store/practice/types';
 import { AftercareTemplate } from './aftercare/AftercareTemplate';
 import { Clinics } from './clinics/Clinics';
 import { SaveClinic } from './clinics/SaveClinic';
@@ -18,7 +18,12 @@ declare module '@/navigation/types' {
     Clinics: { refreshList?: boolean };
     /** 0 for a new clinic. */
     SaveClinic: { elementId: Id };
-    ListTreatments: { refreshList?: boolean; showFiltersModal?: () => void };
+    ListTreatments: {
+      refreshList?: boolean;
+      /** What the editor has just sent. */
+      saved?: TreatmentSaveRequest;
+      showFiltersModal?: () => void;
+    };
     /** Opened with `openTreatmentEditor`. */
     SaveTreatment: {
       elementId: Id;

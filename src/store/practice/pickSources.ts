@@ -31,6 +31,8 @@ export const templateSource = pickSource({
   request: getConsentFormsWatcher,
   query: { limit: -1, sortBy: 'con_frm_name', sortOrder: 'ASC', 'request-from': 'filter-consent-forms' },
   itemsOf: (data) => titled(data.elements, 'con_frm_id', 'con_frm_name'),
+  emptyText: 'Please activate consent forms from Consent Form Templates',
+  waitingText: 'Items is not loaded yet. Please try again',
 });
 
 export const aftercareSource = pickSource({

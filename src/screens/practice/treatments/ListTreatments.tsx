@@ -1,12 +1,13 @@
-import { useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { FloatingAdd, PagedList, Screen } from '@/components/ui';
-import { type Id, normalize, size } from '@/constants';
+import { type Id, normalize, pennies, sameId, size, twoDecimals } from '@/constants';
 import { useHeaderAction, useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, usePagedList, usePickList, useSave, useUser } from '@/store';
 import { isPartner } from '@/store/accounts/user';
 import { clinicSource } from '@/store/practice/pickSources';
+import type { TreatmentListItem, TreatmentSaveRequest } from '@/store/practice/types';
 import { ListPanel, TREATMENT_PICTURE } from '../ListPanel';
 import { ClinicFilter } from './ClinicFilter';
 import { openTreatmentEditor } from '@/components/treatments/openTreatmentEditor';
@@ -14,8 +15,21 @@ import { TreatmentRow } from './TreatmentRow';
 
 const ALL_CLINICS = 0;
 
+function withSaved(row: TreatmentListItem, saved: TreatmentSaveRequest): TreatmentListItem {
+  const { name, description, price, cln_id, time_required, consent_forms, aftercare_docs, deposit } = saved;
+  return {
+    ...row,
+    name,
+    description,
+    price: twoDecimals(pennies(price)),
+    clinicId: Number(cln_id),
+    time: time_required,
+    additional_data: { consent_forms, aftercare_docs, deposit },
+  };
+}
+
 export function ListTreatments() {
-  const { refreshList } = useParams(Routes.LIST_TREATMENTS);
+  const { refreshList, saved } = useParams(Routes.LIST_TREATMENTS);
   const canEdit = !isPartner(useUser());
   const [isFiltering, setFiltering] = useState(false);
   // The chosen clinic becomes the listed one at the next reload, so that two lists never mix.
@@ -29,6 +43,12 @@ export function ListTreatments() {
     pageOf: ({ treatments, total }) => ({ elements: treatments, total }),
   });
   useHeaderAction('showFiltersModal', () => setFiltering(true));
+
+  // At once, as the reload may be slow or fail, and the editor opens with what its row holds.
+  const takeSaved = useEffectEvent(() => {
+    if (saved) list.patch((row) => (sameId(row.id, saved.elementId) ? withSaved(row, saved) : row));
+  });
+  useLayoutEffect(() => takeSaved(), [saved]);
 
   const reload = (clinic = chosenClinic) => (clinic === listedClinic ? list.reload() : setListedClinic(clinic));
 

@@ -11,8 +11,6 @@ import { Illustration, TREATMENT_PICTURE } from '../ListPanel';
 import { choiceChecks, fieldChecks } from './treatmentChecks';
 import { treatmentRequestOf, treatmentValuesOf } from './treatmentValues';
 
-const showList = () => closeTo(Routes.LIST_TREATMENTS, { refreshList: true });
-
 export function SaveTreatment() {
   const params = useParams(Routes.SAVE_TREATMENT);
   // The route can be opened again for another treatment, which must inherit nothing.
@@ -41,7 +39,7 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
     const request = treatmentRequestOf(form.read(), { clinics, timings });
     const { first: missing } = runChecks(choiceChecks(isPartner(user)), request);
     if (missing) return showMessage('error', 'Validation', missing);
-    saveTreatment(request, showList);
+    saveTreatment(request, () => closeTo(Routes.LIST_TREATMENTS, { refreshList: true, saved: request }));
   };
 
   return (
