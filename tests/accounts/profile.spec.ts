@@ -52,6 +52,7 @@ test('the profile is edited from the menu, after its own and the server’s refu
 test('the picture is set, and can then be removed', async ({ app, backend }) => {
   await app.start();
   await app.open('EditProfile');
+  await app.field('First Name').fill('Amy');
   const picture = app.button('Select Profile Picture');
   backend.refuseOnce(API_URL.UPLOAD_PROFILE_PICTURE, 'The picture is too large.');
   for (const outcome of ['The picture is too large.', 'Profile picture updated successfully.']) {
@@ -65,6 +66,7 @@ test('the picture is set, and can then be removed', async ({ app, backend }) => 
   await app.answer('Do you want to remove or update your profile picture?', 'Remove');
   await app.readBanner('Profile picture removed successfully.');
   await expect(picture.locator('img')).toHaveAttribute('src', /user\.png$/);
+  await expect(app.field('First Name')).toHaveValue('Amy');
 });
 
 test('a profile that could not be loaded is not saved over', async ({ app, backend }) => {

@@ -38,15 +38,16 @@ export function EditProfile() {
   const savePicture = useSave(Actions.updateProfilePictureWatcher);
   const removeStored = useSave(Actions.removeProfilePictureWatcher);
 
+  /** Leaves what has been typed. */
   const fill = (record: UserRecord, institutes?: Choice[]) => {
     setUser(record);
-    form.set(profileFormOf(record, institutes));
+    form.fill(profileFormOf(record, institutes));
   };
 
   const onLoaded = ({ data }: { data: ProfileResponse }) => {
     const loaded = choicesOf(data);
     setChoices(loaded);
-    form.set({ occupation: loaded.occupations.find(({ id }) => sameId(id, data.user.usr_occupation)) });
+    form.fill({ occupation: loaded.occupations.find(({ id }) => sameId(id, data.user.usr_occupation)) });
     fill(data.user, loaded.institutes);
   };
   const load = () => dispatch(Actions.getProfileWatcher({ 'training-institutes-list': 1 }, onLoaded));
