@@ -45,14 +45,14 @@ for (const [roles, emails] of [
   });
 }
 
-test('settings that could not be loaded are not saved over', async ({ app, backend, page }) => {
+test('settings that could not be loaded are not saved over', async ({ app, page }) => {
   await app.start();
   await page.context().setOffline(true);
   await app.open('EmailSettings');
   await app.readBanner('Internet is not available.');
-  await expect(app.text('No data available!')).toBeVisible();
+  await expect(app.button('Save')).toHaveCount(0);
   await page.context().setOffline(false);
-  await app.button('Save').click();
-  await app.readBanner('There are no email settings to save.');
-  expect(backend.bodiesSentTo(API_URL.SAVE_EMAIL_SETTINGS)).toEqual([]);
+  await app.button('TRY AGAIN').click();
+  await expect(email(app, 'New bookings')).toBeVisible();
+  await expect(app.button('Save')).toBeVisible();
 });

@@ -28,7 +28,7 @@ test('the chosen fields are saved, and shown again', async ({ app }) => {
   await expect(app.toggle('Deposit')).toBeChecked();
 });
 
-test('after a failed load nothing can be switched or saved', async ({ app, backend }) => {
+test('a failed load can be tried again', async ({ app, backend }) => {
   await app.start();
   await app.open('CustomizeConsentForm');
   await expect(app.toggle('Clinic')).toBeChecked();
@@ -37,6 +37,7 @@ test('after a failed load nothing can be switched or saved', async ({ app, backe
   backend.refuseOnce(API_URL.CUSTOMIZE_CONSENT_FORM_GET, 'Try later.');
   await app.open('CustomizeConsentForm');
   await app.readBanner('Try later.');
-  await expect(app.toggle('Clinic')).toBeDisabled();
-  await expect(app.button('SAVE')).toHaveCount(0);
+  await expect(app.toggle('Clinic')).toHaveCount(0);
+  await app.button('TRY AGAIN').click();
+  await expect(app.toggle('Clinic')).toBeChecked();
 });

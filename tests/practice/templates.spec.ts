@@ -71,15 +71,20 @@ test('a template keeps its category when the categories did not load', async ({ 
   expect(backend.bodiesSentTo(API_URL.ADD_CONSENT_FORM_QUESTION)).toMatchObject([{ elementId: 1, category_id: 1 }]);
 });
 
-test('a template that did not load cannot be overwritten', async ({ app, backend }) => {
-  await app.start();
-  backend.refuseOnce(API_URL.GET_CONSENT_FORM_QUESTIONS_DETAILS, 'Try later.');
-  await app.open('editConsentFormQuestions', { elementId: 1 });
-  await app.readBanner('Try later.');
-  await expect(app.field('Consent Form Name')).not.toBeEditable();
-  await app.button('Save').click();
-  await app.readBanner('Please enter form name.');
-});
+for (const [route, save] of [
+  ['editConsentFormQuestions', 'Save'],
+  ['RearrangeCFQuestions', 'SAVE'],
+] as const)
+  test(`${route} is not saved over a template that did not load, and can try again`, async ({ app, backend }) => {
+    await app.start();
+    backend.refuseOnce(API_URL.GET_CONSENT_FORM_QUESTIONS_DETAILS, 'Try later.');
+    await app.open(route, { elementId: 1 });
+    await app.readBanner('Try later.');
+    await expect(app.button(save)).toHaveCount(0);
+    await app.button('TRY AGAIN').click();
+    await app.button(save).click();
+    await app.readBanner('Consent form saved successfully.');
+  });
 
 test('templates come page by page, and a search starts again at page 1', async ({ app, backend, page }) => {
   await app.start();

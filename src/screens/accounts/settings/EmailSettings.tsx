@@ -21,7 +21,7 @@ export function EmailSettings() {
   const user = useUser();
   const [settings, setSettings] = useState<EmailSettingsAnswer>();
   const [selected, setSelected] = useState<string[]>([]);
-  const [hasAsked, setHasAsked] = useState(false);
+  const [status, setStatus] = useState<'loaded' | 'failed'>();
   const saveOnServer = useSave(Actions.saveEmailSettingsWatcher);
   const groups = groupsOf(settings?.fields, user);
   const locked = settings?.disabled_fileds ?? [];
@@ -29,10 +29,10 @@ export function EmailSettings() {
   const onLoaded = ({ data }: { data?: EmailSettingsAnswer }) => {
     setSettings(data);
     setSelected(data?.enabled_fields ?? []);
-    setHasAsked(true);
+    setStatus('loaded');
   };
   const load = () =>
-    dispatch(Actions.getEmailSettingsWatcher({}, onLoaded, (failure) => setHasAsked(!wasAbandoned(failure))));
+    dispatch(Actions.getEmailSettingsWatcher({}, onLoaded, (failure) => wasAbandoned(failure) || setStatus('failed')));
 
   const toggle = (name: string, isOn: boolean) =>
     setSelected((names) => (isOn ? [...names, name] : names.filter((other) => other !== name)));
@@ -50,7 +50,14 @@ export function EmailSettings() {
   );
 
   return (
-    <Screen scrolls load={load} isFresh={!!settings} footer={footer} style={cardStyles.page}>
+    <Screen
+      scrolls
+      load={load}
+      isFresh={!!settings}
+      hasFailed={status === 'failed'}
+      footer={footer}
+      style={cardStyles.page}
+    >
       {groups.map(({ title, emails }) => (
         <SettingsCard key={title} title={title}>
           {emails.map(([name, label]) => (
@@ -65,7 +72,7 @@ export function EmailSettings() {
           ))}
         </SettingsCard>
       ))}
-      {hasAsked && groups.length === 0 && (
+      {status === 'loaded' && groups.length === 0 && (
         <Label align="center" color={Color.GREY} fontSize={size(16, 26)} style={styles.empty}>
           No data available!
         </Label>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormButton, InputText, Label, Screen, Toggle } from '@/components/ui';
 import { Color, isOn, size } from '@/constants';
+import { wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch, useSave, useStore } from '@/store';
 import { isCount, toggleOf } from '@/store/practice/fieldsData';
 import type { FormSetting } from '@/store/practice/templateTypes';
@@ -11,13 +12,20 @@ export function CustomizeConsentForm() {
   const settings = useStore((state) => state.consentFormReducer.customizeConsentFormData);
   // None until this visit's load has succeeded. Till then nothing can be switched or saved.
   const [fieldsData, setFieldsData] = useState<Fields>();
+  const [hasFailed, setFailed] = useState(false);
   const save = useSave(Actions.saveCustomizeConsentFormWatcher);
 
   const load = () =>
-    dispatch(Actions.getCustomizeConsentFormWatcher({}, ({ data }) => setFieldsData(editableFieldsOf(data.elements))));
+    dispatch(
+      Actions.getCustomizeConsentFormWatcher(
+        {},
+        ({ data }) => setFieldsData(editableFieldsOf(data.elements)),
+        (failure) => setFailed(!wasAbandoned(failure)),
+      ),
+    );
 
   return (
-    <Screen scrolls load={load} isFresh={!!fieldsData}>
+    <Screen scrolls load={load} isFresh={!!fieldsData} hasFailed={hasFailed && !fieldsData}>
       <Label color={Color.GREY} fontSize={size(14, 22)} style={styles.about}>
         Customise consent forms by using the toggle to turn on / off the fields wanted on the consent forms. Once turned
         off, the fields will be removed from the consent forms when sending and completing for clients.

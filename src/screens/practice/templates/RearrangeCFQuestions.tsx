@@ -17,7 +17,7 @@ export function RearrangeCFQuestions() {
 }
 
 function Editor({ elementId }: { elementId: Id }) {
-  const { form, isLoaded, load, deleteQuestion, saveConsentForm } = useTemplateForm(elementId);
+  const { form, screen, deleteQuestion, saveConsentForm } = useTemplateForm(elementId);
   const [questions, setQuestions] = useField(form, 'questions');
   const scroller = useAnimatedRef<Animated.ScrollView>();
   const rows = rowsOf(questions);
@@ -25,7 +25,7 @@ function Editor({ elementId }: { elementId: Id }) {
   const move = (from: number, to: number) => setQuestions(withRowMoved(form.read().questions, from, to));
 
   return (
-    <Screen load={load} isFresh={isLoaded}>
+    <Screen {...screen}>
       <Animated.ScrollView ref={scroller}>
         <Sortable.Grid
           data={rows}

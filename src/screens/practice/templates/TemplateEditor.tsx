@@ -28,18 +28,24 @@ export function EditConsentFormQuestions() {
 }
 
 function TemplateEditor({ elementId }: { elementId?: Id }) {
-  const { form, isLoaded, load, deleteQuestion, saveConsentForm } = useTemplateForm(elementId);
+  const { form, screen, deleteQuestion, saveConsentForm } = useTemplateForm(elementId);
 
   const addQuestion = () => form.set({ questions: withNewQuestion(form.read().questions) });
 
   const save = () => saveConsentForm(showList, form.read().categoryId);
 
   return (
-    <Screen scrolls load={load} isFresh={isLoaded}>
+    <Screen scrolls {...screen}>
       <FormPage top={<FormPicture />} action="Save" onSubmit={save}>
         <Category form={form} />
         {/* Locked until the template is there, so that no save can overwrite what the user has not seen. */}
-        <FormInput form={form} name="formName" label="Consent Form Name" next="disclaimerText" editable={isLoaded} />
+        <FormInput
+          form={form}
+          name="formName"
+          label="Consent Form Name"
+          next="disclaimerText"
+          editable={screen.isFresh}
+        />
         <FormInput
           form={form}
           name="disclaimerText"
@@ -47,7 +53,7 @@ function TemplateEditor({ elementId }: { elementId?: Id }) {
           multiline
           noReturnKey
           height={size(130, 190)}
-          editable={isLoaded}
+          editable={screen.isFresh}
         />
         <Questions form={form} onDelete={deleteQuestion} />
         <FormButton click={addQuestion} outlined mt={size(8, 12)}>

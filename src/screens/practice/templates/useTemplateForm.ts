@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useForm } from '@/components/ui';
 import type { Id } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
+import { wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch, useSave } from '@/store';
 import { templateChecks } from './templateChecks';
 import { NEW_TEMPLATE, type Question, valuesOf } from './templateValues';
@@ -10,15 +11,21 @@ import { NEW_TEMPLATE, type Question, valuesOf } from './templateValues';
 export function useTemplateForm(elementId: Id | undefined) {
   const form = useForm(NEW_TEMPLATE);
   const [isLoaded, setLoaded] = useState(elementId === undefined);
+  const [hasFailed, setFailed] = useState(false);
   const saveOnServer = useSave(Actions.addConsentFormQuestionsWatcher);
 
   function load() {
     if (elementId === undefined) return;
     dispatch(
-      Actions.getConsentFormQuestionDetailsWatcher({ elementId }, ({ data }) => {
-        form.set(valuesOf(data.element));
-        setLoaded(true);
-      }),
+      Actions.getConsentFormQuestionDetailsWatcher(
+        { elementId },
+        ({ data }) => {
+          form.set(valuesOf(data.element));
+          setLoaded(true);
+          setFailed(false);
+        },
+        (failure) => setFailed(!wasAbandoned(failure)),
+      ),
     );
   }
 
@@ -37,5 +44,5 @@ export function useTemplateForm(elementId: Id | undefined) {
     );
   }
 
-  return { form, isLoaded, load, deleteQuestion, saveConsentForm };
+  return { form, screen: { load, isFresh: isLoaded, hasFailed }, deleteQuestion, saveConsentForm };
 }
