@@ -25,17 +25,27 @@ export function Header({ title, backgroundColor, height, left = stackArrow, righ
   );
 }
 
-function Button({ icon, label, onPress, hasDot }: HeaderButton) {
+function Button({ icon, label, onPress, hasDot, isFilled }: HeaderButton) {
   return (
     <View>
-      <IconButton name={icon} label={label} size={byWidth(24, 40)} color={Color.WHITE} onPress={onPress} />
+      <IconButton
+        name={icon}
+        label={label}
+        size={byWidth(24, 40)}
+        color={Color.WHITE}
+        onPress={onPress}
+        style={isFilled && styles.filled}
+      />
       {hasDot && <View style={styles.dot} />}
     </View>
   );
 }
 
+const DISC = byWidth(44, 64);
+
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: byWidth(10, 28), boxShadow: Shadow.THIN },
+  filled: { width: DISC, height: DISC, borderRadius: DISC / 2, backgroundColor: Color.PRIMARY_DARK },
   title: { flex: 1, marginStart: byWidth(10, 60) },
   dot: {
     position: 'absolute',

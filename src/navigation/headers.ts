@@ -5,7 +5,13 @@ import { closeTo, goBack, openRoute, resetRoot } from './openRoute';
 import { Routes } from './Routes';
 import type { RouteName } from './types';
 
-export type HeaderButton = { icon: IconName; label: string; onPress?: () => void; hasDot?: boolean };
+export type HeaderButton = {
+  icon: IconName;
+  label: string;
+  onPress?: () => void;
+  hasDot?: boolean;
+  isFilled?: boolean;
+};
 
 export type HeaderSettings = {
   title: string;

@@ -19,13 +19,18 @@ test('sent forms are searched, filtered and resent', async ({ app, backend, page
   const SENT = { ...OWN, 'data-type': 'forwarded', sortBy: 'created_at', sortOrder: 'DESC' };
   const rows = app.button(/^Resend to/);
   const lastQuery = () => backend.bodiesSentTo(LIST).at(-1);
+  const card = app.sheet('Select From Date');
   async function enterFromDate() {
     await app.button('Filter').click();
     await app.button(/^Enter From Date/).click();
     for (const [box, digits] of Object.entries({ Day: '03', Month: '02', Year: '2020' }))
       await app.field(box).fill(digits);
-    await app.sheet('Select From Date').getByRole('button').last().click();
-    await expect(app.sheet('Select From Date')).toHaveCount(0);
+    // What was typed waits on the card.
+    await card.getByRole('button', { name: 'Close' }).click();
+    await expect(card).toHaveCount(0);
+    await app.button(/^Enter From Date/).click();
+    await card.getByRole('button', { name: 'Done' }).click();
+    await expect(card).toHaveCount(0);
   }
   await app.start();
   await app.open('ForwardedConsentForms');
@@ -140,10 +145,10 @@ test('the history shows each change, or that there is none', async ({ app }) => 
   ];
   second.history = [];
   await app.open('ConsentFormHistory', { elementId: first.id });
-  await expect(app.text(/Mar 2026|●/)).toHaveText([
+  await expect(app.text(/Mar 2026|•/)).toHaveText([
     '02 Mar 2026 10.0.0.7',
-    '● Notes changed',
-    '● Deposit changed',
+    '• Notes changed',
+    '• Deposit changed',
     '01 Mar 2026',
   ]);
   await app.open('ConsentFormHistory', { elementId: second.id });

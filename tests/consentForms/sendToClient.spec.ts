@@ -55,11 +55,11 @@ test('for a client handed in, the back key only closes the mail sheet, and its c
   showOnly(app, 'deposit_amount');
   await app.open('ClientConsentForm', {
     clientId: 1,
-    clientName: 'Olivia Ann Bennett',
+    clientName: 'Olivia',
     clientEmail: 'olivia@example.com',
   });
-  await expect(app.field('Enter Last name')).toHaveValue('Ann Bennett');
   await expect(app.field('Enter Email')).not.toBeEditable();
+  await app.fill({ 'Enter Last name': 'Bennett' });
   await app.page.getByRole('switch').click();
   await app.answer('Connect your stripe', 'Ok');
   await app.choose('Select Form', 'Chemical Peel');

@@ -39,6 +39,13 @@ const historyButton = (elementId?: Id): HeaderButton | undefined =>
     ? { icon: 'history', label: 'History', onPress: () => openRoute(Routes.CONSENT_FORM_HISTORY, { elementId }) }
     : undefined;
 
+const filterButton = (onPress?: () => void): HeaderButton => ({
+  icon: 'filter-list',
+  label: 'Filter',
+  isFilled: true,
+  onPress,
+});
+
 export const consentFormsRoutes: RouteTable = {
   EditConsentFormFull: {
     screen: () => EditConsentFormFull,
@@ -59,8 +66,7 @@ export const consentFormsRoutes: RouteTable = {
   ClientConsentForm: { screen: () => ClientConsentForm, header: backHeader('Forward Consent Form') },
   ForwardedConsentForms: {
     screen: () => ForwardedConsentForms,
-    header: ({ showFiltersModal }) =>
-      backHeader('Sent Consent Form', { right: { icon: 'filter-list', label: 'Filter', onPress: showFiltersModal } }),
+    header: ({ showFiltersModal }) => backHeader('Sent Consent Form', { right: filterButton(showFiltersModal) }),
   },
   AddConsentFormFull: { screen: () => AddConsentFormFull, header: backHeader('Fill Consent Form') },
   PrescriberAttachedConsentForms: {
@@ -69,8 +75,7 @@ export const consentFormsRoutes: RouteTable = {
   },
   ConsentForms: {
     screen: () => ConsentForms,
-    header: ({ showFiltersModal }) =>
-      backHeader('Consent Forms', { right: { icon: 'filter-list', label: 'Filter', onPress: showFiltersModal } }),
+    header: ({ showFiltersModal }) => backHeader('Consent Forms', { right: filterButton(showFiltersModal) }),
   },
   FacialMapping: { screen: () => FacialMapping, header: backHeader('Facial Mapping') },
 };

@@ -61,6 +61,7 @@ export const consentFormUploadImagesActionWatcher = operation<
 >()({
   stem: 'CONSENT_FORM_UPLOAD_IMAGES',
   path: API_URL.CONSENT_FORM_UPLOAD_IMAGE,
+  foundIn: "the client's consent forms",
   keep: (data) => data,
 });
 export const {

@@ -22,6 +22,8 @@ export type ChoiceFieldProps<Item> = {
   /** The first opening calls `onLoadData`, which fills `items` and then calls `done`. */
   dynamicLoadData?: boolean;
   onLoadData?: (done: () => void) => void;
+  /** Every opening does. */
+  loadsEachTime?: boolean;
   /** The server is searching, or loading the items anew. */
   isLoading?: boolean;
   /** Offered in the open sheet while it has no items and is not loading. */
@@ -48,7 +50,7 @@ export function useChoiceField<Item>(props: ChoiceFieldProps<Item>, onClosed: ()
   const [searchValue, setSearchValue] = useState('');
   const searchSoon = useSearchWait(onSearch);
   if (props.hasFailed && firstLoad !== 'due' && !isOpen) setFirstLoad('due');
-  const mustLoad = (!!props.dynamicLoadData || !!props.hasFailed) && firstLoad === 'due';
+  const mustLoad = (!!props.dynamicLoadData || !!props.hasFailed || !!props.loadsEachTime) && firstLoad === 'due';
   const isLoading = isOpen && mustLoad;
   // A search that found nothing must not lock the user out of the box in which it can be changed.
   const hasNothing = items.length === 0 && searchValue === '';
@@ -61,6 +63,12 @@ export function useChoiceField<Item>(props: ChoiceFieldProps<Item>, onClosed: ()
   function close() {
     setOpen(false);
     onClosed();
+  }
+
+  function open() {
+    if (props.loadsEachTime) setFirstLoad('due');
+    else if (hasNothing && !mustLoad) return tellOfNoItems();
+    setOpen(true);
   }
 
   const load = useEffectEvent(() => props.onLoadData?.(() => setFirstLoad('arrived')));
@@ -87,7 +95,7 @@ export function useChoiceField<Item>(props: ChoiceFieldProps<Item>, onClosed: ()
   const search: Search = onSearch ? { startText: searchValue, onType } : { noMatchText: 'No results found!' };
 
   return {
-    open: () => (hasNothing && !mustLoad ? tellOfNoItems() : setOpen(true)),
+    open,
     forceOpen: () => setOpen(true),
     /** For the `ChoiceSheet`. */
     sheet: {

@@ -6,7 +6,7 @@ import { FieldError } from '../inputs/FieldError';
 import { Sheet } from '../overlay/Sheet';
 import { SheetHeading } from '../overlay/SheetHeading';
 import { DigitBoxes } from './DigitBoxes';
-import { DATE_BOXES, type DateRules, type DateStart, readDate, startingParts } from './typedDate';
+import { DATE_BOXES, type DateRules, type DateStart, partsOf, readDate, startingParts } from './typedDate';
 
 type Props = DateStart &
   DateRules & {
@@ -26,11 +26,15 @@ export function DatePicker(props: Props) {
   const [parts, setParts] = useState(() => withoutLeadingZeros(startingParts(props)));
   const [error, setError] = useState<string>();
 
+  const [lastValue, setLastValue] = useState(props.value);
   const [wasVisible, setWasVisible] = useState(visible);
   if (visible !== wasVisible) {
     setWasVisible(visible);
     setError(undefined);
-    if (visible) setParts(withoutLeadingZeros(startingParts(props)));
+    // What was typed but not taken waits for the next opening, unless a date has come or gone meanwhile.
+    if (visible && (partsOf(props.value) || props.value !== lastValue))
+      setParts(withoutLeadingZeros(startingParts(props)));
+    setLastValue(props.value);
   }
 
   const finish = () => {

@@ -19,8 +19,8 @@ type Props<Values extends object, Held, Item extends Choice> = {
   title?: string;
   /** What a stored record says of its choice: it shows where the list lacks it, or has not arrived. */
   stored?: readonly NoInfer<Item>[];
-  /** The field loads the list when it is first opened. */
-  loadsOnOpening?: boolean;
+  /** The field loads the list when it is first opened, or each time. */
+  loadsOnOpening?: boolean | 'always';
   /** The list's empty text shows under the field, in place of the banner. */
   emptyTextInline?: boolean;
   /** Follows a tap while there is nothing to choose. */
@@ -55,7 +55,8 @@ function usePick<Values extends object, Held, Item extends Choice>(props: Props<
       items: list.items,
       showError: true,
       onShowError: tellOfNothing,
-      dynamicLoadData: props.loadsOnOpening && list.items.length === 0,
+      dynamicLoadData: !!props.loadsOnOpening && list.items.length === 0,
+      loadsEachTime: props.loadsOnOpening === 'always',
       hasFailed: list.hasFailed,
       onLoadData: list.loadThen,
       onEndReached: list.loadMore,

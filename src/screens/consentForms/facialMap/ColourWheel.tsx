@@ -14,15 +14,19 @@ export const ColourWheel = ({ visible, color, onPick }: Props & { visible: boole
 
 function Wheel({ color, onPick }: Props) {
   const [tempColor, setTempColor] = useState(color);
+  const take = ({ hex }: { hex: string }) => setTempColor(hex);
   return (
     <>
       <View role="group" aria-label="Colour wheel" style={CommonStyle.contentCenter}>
-        {/* The ring only turns the hue, and every hue of black is black. */}
+        {/* The ring only turns the hue, and every hue of black is black: it starts at red, with no marker. */}
         <ColorPicker
           value={color === Color.BLACK ? Color.COLOR2 : color}
           sliderThickness={RING}
           thumbSize={RING}
-          onChangeJS={({ hex }) => setTempColor(hex)}
+          thumbStyle={{ opacity: tempColor === Color.BLACK ? 0 : 1 }}
+          onChangeJS={take}
+          // A tap on the hue at which the ring starts is no change.
+          onCompleteJS={take}
         >
           <HueCircular style={styles.wheel} />
         </ColorPicker>

@@ -22,7 +22,7 @@ import { countryAllows, isPartner } from '@/store/accounts/user';
 import type { ClientRouteParams } from '@/store/clients/types';
 import { sendBodyOf } from './consentBodies';
 import { sendChecks } from './consentChecks';
-import type { ConsentForm } from './consentValues';
+import { type ConsentForm, type ConsentValues, newValuesOf } from './consentValues';
 import { Amounts } from './sections/Amounts';
 import { Disclaimers, FormsField } from './sections/Forms';
 import { Aftercare, ClinicAndTreatments } from './sections/Treatments';
@@ -41,6 +41,10 @@ function FormToSend({ client }: { client: Partial<ClientRouteParams> }) {
   const user = useUser();
   const [isHandedIn, setHandedIn] = useState(!!client.clientId);
   const [isWriting, setWriting] = useState(false);
+  const handedIn = newValuesOf(client);
+  /** What the directory lacks, or what the form would refuse, can be put right here. */
+  const isLocked = (field: keyof ConsentValues) =>
+    isHandedIn && !sendChecks.some((check) => check.field === field && check.when(handedIn));
   const sendToClient = useSave(Actions.sendConsentFormToClientWatcher);
 
   function send() {
@@ -70,11 +74,17 @@ function FormToSend({ client }: { client: Partial<ClientRouteParams> }) {
           form={form}
           name="clientFirstName"
           label="Enter First name"
-          editable={!isHandedIn}
+          editable={!isLocked('clientFirstName')}
           next="clientSurname"
         />
-        <FormInput form={form} name="clientSurname" label="Enter Last name" editable={!isHandedIn} next="clientEmail" />
-        <EmailInput form={form} name="clientEmail" label="Enter Email" editable={!isHandedIn} />
+        <FormInput
+          form={form}
+          name="clientSurname"
+          label="Enter Last name"
+          editable={!isLocked('clientSurname')}
+          next="clientEmail"
+        />
+        <EmailInput form={form} name="clientEmail" label="Enter Email" editable={!isLocked('clientEmail')} />
         <Disclaimers of={consent} />
         {!!fieldsData.user_signature_file && (
           <InlineSignatureField form={form} name="practitionerSignature" label="Practitioner Signature" />

@@ -45,7 +45,8 @@ function Timeline({ elementId }: { elementId: Id }) {
 }
 
 function Entry({ added_date, cfru_ip, updates }: ConsentFormHistoryEntry) {
-  const lines = updates?.length ? updates.map((update) => `● ${update}`) : [' '];
+  // Our fonts lack the larger bullet.
+  const lines = updates?.length ? updates.map((update) => `• ${update}`) : [' '];
   return (
     <View style={styles.entry}>
       <View style={styles.rail}>

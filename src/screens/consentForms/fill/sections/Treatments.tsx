@@ -12,7 +12,13 @@ export function ClinicAndTreatments({ of: { practice, fieldsData, stored } }: { 
   );
 }
 
-export const Aftercare = ({ of: { form, aftercare, fieldsData } }: { of: Consent }) =>
+export const Aftercare = ({ of: { form, aftercare, fieldsData, kind } }: { of: Consent }) =>
   !!fieldsData.aftercare && (
-    <PickMany form={form} name="aftercareIds" list={aftercare} label="Select Aftercare Documents" loadsOnOpening />
+    <PickMany
+      form={form}
+      name="aftercareIds"
+      list={aftercare}
+      label="Select Aftercare Documents"
+      loadsOnOpening={kind === 'send' ? 'always' : true}
+    />
   );
