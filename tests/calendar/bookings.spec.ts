@@ -36,9 +36,9 @@ test('a client is booked once, in a free slot, and shows in the month, on Home a
   await page.getByRole('switch', { name: 'Remind through text message' }).click();
   await expect(page.getByRole('switch', { name: 'Remind through text message' })).toBeChecked();
 
-  await drawStroke(app);
   await app.button('Save').click();
   await expect(line(app, 'Please add your signature before submitting the form!')).toBeVisible();
+  await drawStroke(app);
   await app.button('Confirm Booking').click();
   await expect(line(app, 'This time slot is already booked.')).toBeVisible();
   await app.readBanner('already booked');

@@ -1,16 +1,23 @@
 // The red and green lines under a view's heading.
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Label } from '@/components/ui';
 import { BannerColor, size } from '@/constants';
 import type { Failure } from '@/services/envelope';
 
 const MESSAGE_TIME = 3000;
 
-/** Shows a text for three seconds. The line is then emptied, whatever it says by that time. */
-export function flash(setMessage: (text: string) => void, text = '') {
-  if (!text) return;
-  setMessage(text);
-  setTimeout(() => setMessage(''), MESSAGE_TIME);
+/** A text and how to show one: for three seconds, or until the next. */
+export function useBriefText() {
+  const [text, setText] = useState('');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  function show(next = '') {
+    clearTimeout(timer.current);
+    setText(next);
+    timer.current = setTimeout(() => setText(''), MESSAGE_TIME);
+  }
+  return [text, show] as const;
 }
 
 /** The server's own words, when it said no. */
@@ -18,11 +25,11 @@ export const refusalOf = (failure: Failure) => (failure.kind === 'refused' && fa
 
 /** The green line, and the callback that puts a reply's message into it. */
 export function useSuccessLine() {
-  const [text, setText] = useState('');
+  const [text, show] = useBriefText();
   const line = !!text && (
     <Label role="status" aria-live="polite" align="center" color={BannerColor.success} fontSize={size(14, 22)}>
       {text}
     </Label>
   );
-  return [line, (message?: string) => flash(setText, message)] as const;
+  return [line, show] as const;
 }

@@ -14,11 +14,13 @@ export function AmountFields({ form, canCollectDeposit }: Props) {
     else if (form.fields.errors.get()[form.pathOf()] === DEPOSIT_TOO_HIGH) form.setMessage('');
   }, [form, left]);
 
+  const { discountType, discountCode } = form.read();
   const amount = { form, isAmount: true };
   return (
     <>
       <FormInput {...amount} name="price" label="Treatment Price" />
-      <FormInput {...amount} name="discount" label="Discount (%)" />
+      <FormInput {...amount} name="discount" label={`Discount (${discountType})`} editable={!discountCode} />
+      {!!discountCode && <FormInput form={form} name="discountCode" label="Discount Code" editable={false} />}
       <SwitchField form={form} name="collectsDeposit" label="Collect Deposit" disabled={!canCollectDeposit} />
       <FormInput {...amount} name="deposit" label="Deposit Amount" />
       <InputText label="Left to Pay" value={left} editable={false} fontSize={size(14, 24)} />

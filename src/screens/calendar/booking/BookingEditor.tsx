@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ExistingClient } from '@/components/clients/ExistingClient';
 import { TreatmentsField } from '@/components/treatments/ClinicTreatmentFields';
 import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
@@ -11,7 +12,6 @@ import {
   PhoneInput,
   PickMany,
   PickOne,
-  useForm,
 } from '@/components/ui';
 import { isOn, shortAmount } from '@/constants';
 import type { Failure } from '@/services/envelope';
@@ -20,8 +20,9 @@ import { titled } from '@/store/usePickList';
 import type { EditorProps } from '../editor/entryValues';
 import { ColorField, NotesField, ReminderFields } from '../editor/fields';
 import { TimeFields } from '../editor/TimeFields';
+import { useEditorForm } from '../editor/useEditorForm';
 import { Hint } from '../Hint';
-import { flash, refusalOf } from '../messageLine';
+import { refusalOf } from '../messageLine';
 import { ModalPage } from '../ModalPage';
 import { AmountFields } from './AmountFields';
 import { bookingChecks, NO_SIGNATURE } from './bookingChecks';
@@ -33,7 +34,7 @@ const TOUR =
 
 export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorProps) {
   const user = useUser();
-  const form = useForm(bookingValuesOf(day, lists, user, stored));
+  const form = useEditorForm(lists, () => bookingValuesOf(day, lists, user, stored));
   const choice = useClinicTreatments(form, {
     priceText: shortAmount,
     onClinicChosen: () => form.set({ storedTreatmentIds: [] }),
@@ -41,15 +42,20 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
   const offersTour = !stored || !lists.clinics.find(stored.consentFormRecord?.clinic_id);
   const checkSlot = useSave(Actions.calendarCheckAvailabilityWatcher);
   const save = useSave(Actions.calendarRecordSaveWatcher);
+  const saves = useRef(0);
 
   function warnOfTakenSlot() {
     if (!form.read().clinicId) return;
-    const warn = (failure: Failure) => flash(form.setMessage, refusalOf(failure));
+    const savesBefore = saves.current;
+    // A save has checked the slot by itself, and its answer stays.
+    const warn = (failure: Failure) =>
+      savesBefore === saves.current && !!refusalOf(failure) && form.setMessage(refusalOf(failure), { clears: 'soon' });
     dispatch(Actions.calendarCheckAvailabilityWatcher(slotOf(form.read()), undefined, warn));
   }
 
   function saveCalendarRecord() {
     if (!form.passes(bookingChecks, { onlyFirst: true, clears: 'onEdit' })) return;
+    saves.current += 1;
     const values = form.read();
     const showRefusal = (failure: Failure) => form.setMessage(refusalOf(failure));
     checkSlot(slotOf(values), () => save(bookingRequestOf(values), onSaved, showRefusal), showRefusal);
@@ -58,7 +64,6 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
   function confirmBooking() {
     const { signature } = form.read();
     if (!form.passes([{ when: () => !isSigned(signature), message: NO_SIGNATURE }])) return;
-    form.set({ confirmedDrawing: signature.drawn ?? '' });
     saveCalendarRecord();
   }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { askToResendFormLink } from '@/components/deposits/resendLink';
+import { discountOf } from '@/components/treatments/amounts';
 import { DetailRow, IconButton, Label } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
@@ -51,7 +52,7 @@ export function BookingView({ booking, onBack }: { booking: CalendarRecordDetail
         />
         <DetailRow label="Treatments" value={record.treatment_names} />
         <DetailRow label="Treatment Price" value={money(record.total_amount ?? 0)} />
-        <DetailRow label="Discount" value={`${record.discount_perc ?? 0} %`} />
+        <DetailRow label="Discount" value={`${record.discount_perc ?? 0} ${discountOf(record).discountType}`} />
         <DetailRow label="Deposit" value={money(record.deposit_amount ?? 0)} />
         <DetailRow label="Left to Pay" value={money(record.due_amount ?? 0)} />
         <DetailRow label="Notes:" value={record.notes || NONE} />

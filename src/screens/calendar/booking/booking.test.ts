@@ -68,7 +68,7 @@ const FAULTS: [Partial<BookingValues>, string][] = [
   [{ templateIds: [] }, 'Please select consent form'],
   [{ collectsDeposit: true, deposit: '0.5' }, 'The deposit should be of at least 1!'],
   [{ discount: '50', deposit: '60' }, DEPOSIT_TOO_HIGH],
-  [{ signature: { drawn: 'never confirmed' } }, NO_SIGNATURE],
+  [{ signature: {} }, NO_SIGNATURE],
   [{ color: null }, 'Please select a color before saving the details!'],
 ];
 
@@ -102,6 +102,16 @@ test('an untouched booking goes back as it came, with what is no longer offered'
   expect(bookingRequestOf(bookingValuesOf('', lists, null, record))).toMatchObject({
     total_amount: 1020,
     due_amount: 1020,
+  });
+});
+
+test('a fixed discount stays one, with its code', () => {
+  const record = { ...stored.consentFormRecord!, discount_perc: '30.00', discount_type: '£', discount_code: 'SPRING' };
+  const values = bookingValuesOf('', lists, null, { ...stored, consentFormRecord: record });
+  expect(bookingRequestOf({ ...values, price: '200', deposit: '20' })).toMatchObject({
+    due_amount: 150,
+    discountType: '£',
+    discountCode: 'SPRING',
   });
 });
 

@@ -1,8 +1,8 @@
 import { DEPOSIT_TOO_HIGH, duePennies } from '@/components/treatments/amounts';
-import type { Check } from '@/components/ui';
+import { type Check, isSigned } from '@/components/ui';
 import { pennies, validate } from '@/constants';
 import { colorCheck } from '../editor/entryValues';
-import { type BookingValues, drawingOf } from './bookingValues';
+import type { BookingValues } from './bookingValues';
 
 export const NO_SIGNATURE = 'Please add your signature before submitting the form!';
 
@@ -30,7 +30,7 @@ export const bookingChecks: Check<BookingValues>[] = [
     when: ({ collectsDeposit, deposit }) => collectsDeposit && pennies(deposit) < 100,
     message: 'The deposit should be of at least 1!',
   },
-  { when: ({ price, discount, deposit }) => duePennies({ price, discount, deposit }) < 0, message: DEPOSIT_TOO_HIGH },
-  { when: (values) => !drawingOf(values) && !values.signature.stored, message: NO_SIGNATURE },
+  { when: (values) => duePennies(values) < 0, message: DEPOSIT_TOO_HIGH },
+  { when: ({ signature }) => !isSigned(signature), message: NO_SIGNATURE },
   colorCheck,
 ];

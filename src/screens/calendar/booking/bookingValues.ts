@@ -1,3 +1,4 @@
+import { discountOf } from '@/components/treatments/amounts';
 import { phoneCountryOf, phoneCountryOnWire, type Signature } from '@/components/ui';
 import { type Amount, bit, type Id, isOn, someId, USER_TYPE } from '@/constants';
 import type { UserRecord } from '@/store/accounts/types';
@@ -31,6 +32,7 @@ export function bookingValuesOf(
     ...rangeOf('booking', day, stored),
     ...reminderValuesOf(stored),
     ...amounts,
+    ...discountOf(record),
     elementId: stored?.cld_rc_id ?? 0,
     clinicId,
     treatmentIds: clinicId ? idsOf(record?.treatments) : [],
@@ -48,8 +50,6 @@ export function bookingValuesOf(
     color: colorOf(lists, stored),
     notes: record?.notes ?? '',
     signature: { stored: record?.user_signature_image } as Signature,
-    /** The drawing as "Confirm Booking" took it from the pad. The tick takes none. */
-    confirmedDrawing: '',
     storedAmounts: { ...amounts, left: textOf(record?.due_amount) },
     storedTreatmentIds: idsOf(record?.treatments),
     /** No control changes these. */
@@ -66,14 +66,11 @@ export function bookingValuesOf(
 export type BookingValues = ReturnType<typeof bookingValuesOf>;
 
 /** "Left to Pay": as the server sent it, until an amount is changed. */
-export function pendingAmountOf({ price, discount, deposit, storedAmounts: stored }: BookingValues) {
+export function pendingAmountOf(values: BookingValues) {
+  const { price, discount, deposit, storedAmounts: stored } = values;
   const isUnchanged = price === stored.price && discount === stored.discount && deposit === stored.deposit;
-  return isUnchanged ? stored.left : leftToPay({ price, discount, deposit });
+  return isUnchanged ? stored.left : leftToPay(values);
 }
-
-/** The new signature, unless the pad has changed since it was confirmed. */
-export const drawingOf = ({ signature, confirmedDrawing }: BookingValues) =>
-  signature.drawn === confirmedDrawing ? confirmedDrawing : '';
 
 export const slotOf = ({ start, end, clinicId, elementId }: BookingValues): Slot => ({
   start,
@@ -97,8 +94,8 @@ export function bookingRequestOf(values: BookingValues): BookingRequest {
     discount: values.discount,
     'pending-amount': pendingAmount,
     treatment_ids: values.storedTreatmentIds,
-    discountType: '%',
-    discountCode: 'N/A',
+    discountType: values.discountType,
+    discountCode: values.discountCode || 'N/A',
   };
   return {
     ...editorRecord,
@@ -120,7 +117,7 @@ export function bookingRequestOf(values: BookingValues): BookingRequest {
     treatments: values.treatmentIds,
     aftercare_docs: values.aftercareIds,
     prescriber_id: values.prescriberId ?? 0,
-    user_signature_file: drawingOf(values),
+    user_signature_file: values.signature.drawn ?? '',
     color: values.color ?? '',
     reminderDays: values.reminderDays ?? 0,
     expireDays: values.expireDays ?? 0,

@@ -1,7 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { type Form, InputText, TimePicker, useField } from '@/components/ui';
 import { size } from '@/constants';
-import { flash } from '../messageLine';
 import { type EntryKind, onDayOf, rangeFrom, rangeUntil, shownTime, type TimeRange } from './timeRange';
 
 type FieldProps = Omit<ComponentProps<typeof TimePicker>, 'visible' | 'onClose'> & { label: string; text: string };
@@ -29,7 +28,7 @@ type Props<Values extends TimeRange> = {
   form: Form<Values>;
   kind: EntryKind;
   /** Where a refused end is told, when the form is only a row. */
-  setMessage?: (text: string) => void;
+  setMessage?: Form<Values>['setMessage'];
   /** Follows an accepted pick; the form has it already. */
   onChanged?: () => void;
 };
@@ -42,7 +41,7 @@ export function TimeFields<Values extends TimeRange>({ form, kind, setMessage, o
   const [end = ''] = useField(form, 'end');
 
   function take(range: TimeRange | null) {
-    if (!range) return flash(setMessage ?? form.setMessage, WRONG_ORDER);
+    if (!range) return (setMessage ?? form.setMessage)(WRONG_ORDER, { clears: 'soon' });
     form.set(range as Partial<Values>);
     onChanged?.();
   }

@@ -16,6 +16,8 @@ export function EmailLink({ onClose }: { onClose: () => void }) {
 
   function sendToTyped() {
     const address = form.read().newEmail.trim();
+    // After a refused sending they stand under the empty field.
+    if (!address && recipients.chosen.length) return recipients.send();
     if (!address || validate('email', address)) return recipients.tell('Please enter correct email!');
     form.set({ newEmail: '' });
     recipients.addAndSend(address);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { showAlert } from '@/services/alerts';
 import type { Failure } from '@/services/envelope';
-import { flash, refusalOf } from '../messageLine';
+import { refusalOf, useBriefText } from '../messageLine';
 
 /** Sends the link to these recipients, or with `toAll` to every client. */
 type Send = (recipients: string[], toAll: boolean, reject: (failure: Failure) => void) => void;
@@ -11,8 +11,7 @@ export type Recipients = ReturnType<typeof useRecipients>;
 /** The addresses or numbers that get the booking link. "All clients" is never held: it belongs to one sending. */
 export function useRecipients(send: Send) {
   const [chosen, setChosen] = useState<string[]>([]);
-  const [error, setError] = useState('');
-  const tell = (text: string) => flash(setError, text);
+  const [error, tell] = useBriefText();
   const showRefusal = (failure: Failure) => tell(refusalOf(failure));
   const including = (recipient: string) => [...new Set([...chosen, recipient])];
 

@@ -1,6 +1,7 @@
 // What a consent form holds while it is open: for a new one, and for a stored one.
 import { clientValuesOf } from '@/components/clients/clientValues';
 import { isNo, isYes } from '@/components/questions/answers';
+import { discountOf } from '@/components/treatments/amounts';
 import { type Form, isSigned, type Signature, type StripPicture } from '@/components/ui';
 import { type Id, isOn, sameId, someId, storedDay, textOf } from '@/constants';
 import type { ClientRouteParams } from '@/store/clients/types';
@@ -104,8 +105,7 @@ export function storedValuesOf(record: FilledConsentFormRecord, elementId: Id): 
     deposit: textOf(record.deposit_amount),
     discount: textOf(record.discount_perc),
     amountDue: textOf(record.due_amount),
-    discountType: record.discount_type ?? '%',
-    discountCode: record.discount_code ?? '',
+    ...discountOf(record),
     isDepositOnline: isOn(record.online_deposit),
     paymentType: record.payment_type ?? null,
     toggleFinance: isOn(record.finance),
