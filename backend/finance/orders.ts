@@ -144,7 +144,7 @@ export const orders: Area = {
             .map((it) => ({ id: it.cln_treat_id, text: it.cln_treat_name, price: it.cln_treat_price })),
           selectedTreatments: order.treatmentIds,
           loanRequest: { flr_id: order.number },
-          orderTotalAmount: order.loanAmount,
+          orderTotalAmount: Number(order.loanAmount),
         });
       },
     }),
@@ -154,7 +154,7 @@ export const orders: Area = {
       body: z.strictObject({
         orderId: z.string(),
         loanRequestId: id,
-        loanAmount: z.string(),
+        loanAmount: z.union([z.string(), z.number()]),
         selectedTreatments: z.array(id),
       }),
       answer({ account, body }) {

@@ -107,6 +107,9 @@ test('an order of our own gets another amount, and is cancelled', async ({ app, 
   const [first, second] = twoTreatments(app);
   await app.open('FinanceOrderDetail', { order_id: 'NV-5014' });
   await app.button('Change Order Amount').click();
+  await app.button('UPDATE ORDER').click();
+  await app.readBanner('Order updated successfully.');
+  await app.button('Change Order Amount').click();
   await pick(app, 'Select Treatments', 'checkbox', first.cln_treat_name);
   await app.button('UPDATE ORDER').click();
   await expect(app.text('Please enter amount')).toBeVisible();
@@ -116,6 +119,7 @@ test('an order of our own gets another amount, and is cancelled', async ({ app, 
   await app.readBanner('Order updated successfully.');
   await expect(row(app, 'Total Loan Amount')).toContainText('£ 30.30');
   expect(backend.bodiesSentTo(API_URL.FINANCE_ORDER_UPDATE_TOTAL)).toEqual([
+    expect.objectContaining({ loanAmount: expect.any(Number) }),
     {
       orderId: 'NV-5014',
       loanRequestId: 5014,

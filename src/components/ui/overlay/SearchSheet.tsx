@@ -17,6 +17,7 @@ type Props = {
   search: Omit<ReturnType<typeof useSearchSheet>, 'setTyped'> & { setTyped: (text: string) => void };
   /** The label of the field. */
   label: string;
+  closesOnBackdrop?: boolean;
   /** Runs when "Apply" or "Reset" leaves the text as it was. A changed text is a new query, which loads by itself. */
   reload?: () => void;
   /** Further filters, above the field, with what "Apply" and "Reset" do to them. */
@@ -26,7 +27,7 @@ type Props = {
 };
 
 /** A search that starts at "Apply". Closing it keeps what was typed. */
-export function SearchSheet({ search, label, reload, children, onApply, onReset }: Props) {
+export function SearchSheet({ search, label, closesOnBackdrop, reload, children, onApply, onReset }: Props) {
   function searchFor(text: string, changeFilters?: () => void) {
     search.close();
     search.setTyped(text);
@@ -37,7 +38,7 @@ export function SearchSheet({ search, label, reload, children, onApply, onReset 
   const apply = () => searchFor(search.typed, onApply);
 
   return (
-    <Sheet scrolls title="Search" visible={search.isOpen} onClose={search.close}>
+    <Sheet scrolls title="Search" visible={search.isOpen} onClose={search.close} closesOnBackdrop={closesOnBackdrop}>
       {children}
       <InputText
         label={label}

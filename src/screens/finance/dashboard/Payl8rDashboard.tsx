@@ -4,8 +4,9 @@ import { HowPayl8rWorksModal } from '@/components/finance/HowPayl8rWorksModal';
 import { onceApproved, payLaterStatusOf } from '@/components/finance/payLaterStatus';
 import { Screen, TileMenu } from '@/components/ui';
 import { type Id, showMessage } from '@/constants';
+import { useWhileOnTop } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
-import { Actions, dispatch, useSave, useUser } from '@/store';
+import { Actions, dispatch, store, useSave, useUser } from '@/store';
 import type { FinanceRequest } from '@/store/finance/types';
 import { tilesFor } from './tiles';
 
@@ -16,6 +17,7 @@ export function Payl8rDashboard() {
   const [lenderId, setLenderId] = useState<Id>();
   const [sheet, setSheet] = useState<'explainer' | 'link'>();
   const sendLink = useSave(Actions.financeLenderSendToClientWatcher);
+  const whileOnTop = useWhileOnTop();
   const close = () => setSheet(undefined);
 
   function withLender(proceed?: (id: Id | undefined) => void) {
@@ -30,7 +32,12 @@ export function Payl8rDashboard() {
 
   function onFocus() {
     withLender();
-    if (mustRegister) setSheet('explainer');
+    if (payLaterStatusOf(user) === 'approved') return;
+    // That may have changed since the profile was loaded.
+    const explain = whileOnTop(() => {
+      if (payLaterStatusOf(store.getState().profileReducer.data) === 'notSetUp') setSheet('explainer');
+    });
+    dispatch(Actions.getProfileWatcher({}, explain, explain));
   }
 
   const send = (request: FinanceRequest, client: { name: string; email: string }) =>

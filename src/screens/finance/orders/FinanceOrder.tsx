@@ -57,7 +57,7 @@ function Row({ retailer_order_id, Customer_Name, total, stage }: FinanceOrderRow
             {Customer_Name}
           </Label>
         </View>
-        <View style={styles.column}>
+        <View style={[styles.column, styles.narrow]}>
           <Label bolder align="right" fontSize={size(16, 25)}>
             {money(total)}
           </Label>
@@ -75,4 +75,6 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', gap: 12, borderRadius: size(12, 18), padding: size(14, 22) },
   column: { gap: size(4, 8) },
   fill: { flex: 1 },
+  // A long stage takes a second line, and leaves the reference its room.
+  narrow: { maxWidth: '40%' },
 });

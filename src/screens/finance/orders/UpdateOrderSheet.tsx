@@ -20,10 +20,8 @@ export function UpdateOrderSheet({ visible, onClose, ...fields }: Props) {
 function Fields({ info, onUpdate }: Pick<Props, 'info' | 'onUpdate'>) {
   const treatments = titled(info.treatmentsList, 'id', 'text');
   const placeOf = (id: Id) => treatments.findIndex((treatment) => sameId(treatment.id, id));
-  const form = useForm({
-    treatmentIds: info.selectedTreatments ?? [],
-    price: String(info.orderTotalAmount ?? ''),
-  });
+  const storedAmount = info.orderTotalAmount ?? '';
+  const form = useForm({ treatmentIds: info.selectedTreatments ?? [], price: String(storedAmount) });
 
   const addUp = (chosen: typeof treatments) =>
     form.set({ price: twoDecimals(chosen.reduce((sum, { price }) => sum + pennies(price), 0)) });
@@ -31,7 +29,11 @@ function Fields({ info, onUpdate }: Pick<Props, 'info' | 'onUpdate'>) {
   function update() {
     if (!form.passes([amountCheck], { clears: 'onEdit' })) return;
     const { price, treatmentIds } = form.read();
-    onUpdate({ loanAmount: price, selectedTreatments: [...treatmentIds].sort((a, b) => placeOf(a) - placeOf(b)) });
+    onUpdate({
+      // Untouched, it goes back as the server gave it.
+      loanAmount: price === String(storedAmount) ? storedAmount : price,
+      selectedTreatments: [...treatmentIds].sort((a, b) => placeOf(a) - placeOf(b)),
+    });
   }
 
   return (

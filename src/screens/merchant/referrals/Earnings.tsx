@@ -82,7 +82,12 @@ function Earnings({ request, picture, read }: Props) {
         <IconButton name="search" label="Search" size={size(26, 40)} onPress={search.open} />
       </View>
       <PagedList list={list} renderRow={renderRow} emptyText="No earnings available!" contentStyle={styles.list} />
-      <SearchSheet search={{ ...search, setTyped }} label="Search by name" reload={list.reload} />
+      <SearchSheet
+        closesOnBackdrop={false}
+        search={{ ...search, setTyped }}
+        label="Search by name"
+        reload={list.reload}
+      />
     </Screen>
   );
 }
