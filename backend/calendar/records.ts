@@ -8,7 +8,7 @@ import type { Account } from '../Backend';
 import { hasRecords } from '../seed';
 
 /** A booking's client, treatments and amounts are those of its consent form. */
-export type StoredEntry = CalendarRecord & { formId?: Id };
+export type StoredEntry = CalendarRecord & { cld_rc_end: string; formId?: Id };
 
 export const COLORS = {
   Green: '#2ecc87',
@@ -76,7 +76,7 @@ export const findEntry = (account: Account, entryId: Id) =>
   calendarOf(account).records.find((entry) => sameId(entry.cld_rc_id, entryId));
 
 /** The days that an entry touches. One that ends at midnight does not touch the next. */
-export function daysOf({ cld_rc_start: start, cld_rc_end: end }: CalendarRecord) {
+export function daysOf({ cld_rc_start: start, cld_rc_end: end }: StoredEntry) {
   const days = [];
   let midnight = addMinutes(dayOf(start), 0);
   do {
@@ -86,7 +86,7 @@ export function daysOf({ cld_rc_start: start, cld_rc_end: end }: CalendarRecord)
   return days;
 }
 
-export const overlaps = (entry: CalendarRecord, start: string, end: string) =>
+export const overlaps = (entry: StoredEntry, start: string, end: string) =>
   isOn(entry.cld_rc_all_day)
     ? [start, end].map(dayOf).includes(dayOf(entry.cld_rc_start))
     : entry.cld_rc_start < end && start < entry.cld_rc_end;

@@ -10,9 +10,9 @@ type PickSource<Query, Data, Item> = {
   request: RequestCreator<Query, ResponseEnvelope<Data>>;
   query: NoInfer<Query>;
   itemsOf: (data: Data) => Item[];
-  /** What a tap on the field says while there is nothing to choose. */
+  /** What a tap on the field says when there is nothing to choose. */
   emptyText?: string;
-  /** What it says instead until the list has arrived. */
+  /** What it says until the list has arrived, when that is not the field's own text. */
   waitingText?: string;
   /** The list comes page by page, as `elements` and `total`. The field asks for more at its end. */
   isPaged?: boolean;
@@ -144,7 +144,7 @@ export function usePickList<Query, Data, Item extends Choice>(
   }
 
   const isMissing = !loaded && hasFailed;
-  const waitingText = isMissing ? NOT_LOADED : (source.waitingText ?? source.emptyText);
+  const waitingText = isMissing ? NOT_LOADED : source.waitingText;
   const emptyText = loaded ? source.emptyText : waitingText;
   const list = pickListOf(loaded?.items ?? [], emptyText);
   return {

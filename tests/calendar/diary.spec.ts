@@ -1,5 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import { calendarOf } from '../../backend/calendar/records';
+import { practiceOf } from '../../backend/practice/clinicSeed';
 import { expect, test } from '../support/test';
 import { addEntry, choose, entry, line, openCalendar, pickTime, TODAY } from './steps';
 
@@ -42,6 +43,38 @@ test('months are paged and searched, and a day opens only when its list has come
       referenceDate: '2027-04-15',
       search: '',
     });
+});
+
+test('a month that could not be loaded does not read "Off", and comes with the connection', async ({
+  app,
+  context,
+}) => {
+  await openCalendar(app, [entry(1, 'ava', '2027-04-15 13:00', '2027-04-15 14:00')]);
+  await context.setOffline(true);
+  await app.button('Next month').click();
+  await expect(app.text('This month could not be loaded.')).toBeVisible();
+  await expect(app.button('16 April 2027')).toBeVisible();
+  await app.button('TRY AGAIN').click();
+  await expect(app.text('This month could not be loaded.')).toBeVisible();
+  await context.setOffline(false);
+  await expect(app.button('15 April 2027, Ava')).toBeVisible();
+  await expect(app.button('16 April 2027, Off')).toBeVisible();
+  await expect(app.text('This month could not be loaded.')).toHaveCount(0);
+});
+
+test('the diary does not wait for the lists of its editors, which fill in what they decide', async ({
+  app,
+  backend,
+}) => {
+  practiceOf(backend.account('practitioner')).clinics.length = 1;
+  const release = [API_URL.CALENDAR_COLORS, API_URL.CLINICS_LIST].map((path) => backend.slowOnce(path));
+  await openCalendar(app);
+  await addEntry(app, 'Booking');
+  await app.field('Notes').fill('Prefers mornings');
+  release.forEach((answer) => answer());
+  await expect(app.button(/^Select Clinic.* Harley Street/)).toBeVisible();
+  await expect(app.button(/^Select Colour.* Green/)).toBeVisible();
+  await expect(app.field('Notes')).toHaveValue('Prefers mornings');
 });
 
 test('first loads that another screen cancelled run again, and the others do not', async ({ app, backend }) => {
@@ -144,6 +177,9 @@ test('the booking link is copied, mailed and texted', async ({ app, backend, con
   await app.button('Send').click();
   await expect(line(app, 'Please enter correct email!')).toBeVisible();
   await app.field('Enter New Email').fill('zara@example.com');
+  backend.refuseOnce(API_URL.SEND_LINK_EMAIL, 'Not now.');
+  await app.button('Send').click();
+  await app.readBanner('Not now.');
   await app.button('Send').click();
   await app.readBanner('Link sent');
   expect(backend.mails).toMatchObject([{ to: 'zara@example.com' }]);

@@ -9,7 +9,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 jest.mock('expo-notifications', () => ({ dismissAllNotificationsAsync() {} }));
-jest.mock('@/platform/network', () => ({ isNetworkConnected: jest.fn(async () => true) }));
+jest.mock('@/platform/network', () => ({ isNetworkConnected: jest.fn(async () => true), onConnected: () => () => {} }));
 jest.mock('@/platform/secrets', () => {
   const secrets = new Map<string, string>();
   return {

@@ -10,6 +10,7 @@ import { DayList } from './DayList';
 import { useEditorLists } from './editor/useEditorLists';
 import { OpeningTimesEditor } from './events/OpeningTimesEditor';
 import { PersonalEventEditor } from './events/PersonalEventEditor';
+import { MonthNotice } from './MonthNotice';
 import { EmailLink } from './sharing/EmailLink';
 import { LinkView } from './sharing/LinkView';
 import { TextLink } from './sharing/TextLink';
@@ -43,9 +44,11 @@ export function CalendarRecords() {
   return (
     <Screen load={load} showsLoader={!modal.isShown && !modal.isOpeningEntry}>
       <CalendarBar onType={diary.setSearch} onSearch={diary.loadMonth} onLink={openLink} />
+      {diary.hasFailed && <MonthNotice onRetry={diary.loadMonth} />}
       <ScrollArea>
         <CalenderView
           data={diary.marks}
+          loadedMonth={diary.loadedMonth}
           onDayPress={({ date }) => diary.openDay(date.dateString, modal.showDayList)}
           onVisibleMonthsChange={([month]) => diary.turnTo(month.dateString)}
         />

@@ -5,7 +5,7 @@ import { DateFormat, type Id } from '@/constants';
 import { wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
 import { dayRecordsOf, monthRowsOf } from '@/store/calendar/listing';
-import type { CalendarDayMarks, CalendarPlace, CalendarQuery } from '@/store/calendar/types';
+import type { CalendarDayMarks, CalendarQuery } from '@/store/calendar/types';
 import { type DaySection, monthMarks, sectionsOf, without } from './entries';
 
 export type Diary = ReturnType<typeof useDiary>;
@@ -16,17 +16,18 @@ export type Diary = ReturnType<typeof useDiary>;
  */
 export function useDiary() {
   const navigation = useNavigation();
-  const [marks, setMarks] = useState<CalendarDayMarks>({});
+  const [month, setMonth] = useState({ marks: {} as CalendarDayMarks, loadedMonth: '' });
+  const [hasFailed, setFailed] = useState(false);
   const [{ day, sections }, setOpenDay] = useState({ day: '', sections: [] as DaySection[] });
   // The grid opens on the device's month, which need not be the server's.
-  const place = useRef<CalendarPlace>({
+  const place = useRef({
     visibleMonth: dayjs().date(1).format(DateFormat.YYYY_MM_DD),
-    referenceDate: null,
+    referenceDate: null as string | null,
     search: '',
   });
   const isMonthStale = useRef(true);
 
-  const moveTo = (change: Partial<CalendarPlace>) => void (place.current = { ...place.current, ...change });
+  const moveTo = (change: Partial<typeof place.current>) => void (place.current = { ...place.current, ...change });
   const queryOf = (from: CalendarQuery['request-from']): CalendarQuery => ({
     ...place.current,
     sortBy: 'cld_rc_start',
@@ -39,11 +40,17 @@ export function useDiary() {
     isMonthStale.current = true;
     // It would end the listing of the screen on top. The next focus catches up.
     if (!navigation.isFocused()) return;
+    const { visibleMonth: loadedMonth } = place.current;
     dispatch(
-      Actions.calendarRecordListingWatcher(queryOf('app-month-view'), ({ data }) => {
-        isMonthStale.current = false;
-        setMarks(monthMarks(monthRowsOf(data)));
-      }),
+      Actions.calendarRecordListingWatcher(
+        queryOf('app-month-view'),
+        ({ data }) => {
+          isMonthStale.current = false;
+          setFailed(false);
+          setMonth({ marks: monthMarks(monthRowsOf(data)), loadedMonth });
+        },
+        (failure) => !wasAbandoned(failure) && setFailed(true),
+      ),
     );
   }
 
@@ -76,7 +83,9 @@ export function useDiary() {
   }
 
   return {
-    marks,
+    ...month,
+    /** The month in view could not be loaded. */
+    hasFailed,
     /** "YYYY-MM-DD": the day whose list arrived last. New entries are made on it. */
     day,
     sections,

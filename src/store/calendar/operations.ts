@@ -4,6 +4,7 @@ import type { ElementOf, Empty, ListOf } from '@/services/envelope';
 import { persistUser } from '@/services/session';
 import type { UserAnswer } from '../accounts/types';
 import { asApp, fromApp } from '../bodies';
+import { setScreenLoaderClear } from '../loader/operations';
 import { operation } from '../operation';
 import type {
   CalendarListing,
@@ -22,6 +23,8 @@ export const calendarRecordListingActionWatcher = operation<CalendarQuery, Calen
   stem: 'CALENDAR_RECORD_LISTING',
   path: API_URL.CALENDAR_RECORD_LISTING,
   keep: elementsOf,
+  // The diary can be used while the lists of its editors still load.
+  onSuccess: (_, { put }) => put(setScreenLoaderClear()),
 });
 export const {
   watcher: calendarRecordListingWatcher,

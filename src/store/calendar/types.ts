@@ -10,7 +10,7 @@ export type CalendarRecord = {
   cld_rc_type: 'booking' | 'personal' | 'clinic';
   cld_rc_title: string;
   cld_rc_start: string;
-  cld_rc_end: string;
+  cld_rc_end?: Text;
   cld_rc_color?: Text;
   cld_rc_all_day?: Flag | null;
   cld_rc_block_booking?: Flag | null;

@@ -9,6 +9,8 @@ import { MonthPager } from './MonthPager';
 import { type MarkedDays, WeekdayNames } from './Weeks';
 
 type Props = MarkedDays & {
+  /** The "YYYY-MM-DD" first day of the month that `data` tells of. No other month reads "Off". Without it, all do. */
+  loadedMonth?: string;
   /** A "YYYY-MM-DD" day whose month is shown. */
   todayDate?: string;
   hideArrows?: boolean;
@@ -17,7 +19,7 @@ type Props = MarkedDays & {
 };
 
 /** The month calendar, paged sideways, whose days carry labels. */
-export function CalenderView({ data, onDayPress, todayDate, hideArrows, onVisibleMonthsChange }: Props) {
+export function CalenderView({ todayDate, hideArrows, onVisibleMonthsChange, ...days }: Props) {
   const { monthTextColor, arrowColor } = Constants.CalendarTheme;
   const [month, setMonth] = useState(() => monthNumber(dayjs(todayDate || undefined)));
   const [lastDate, setLastDate] = useState(todayDate);
@@ -46,7 +48,7 @@ export function CalenderView({ data, onDayPress, todayDate, hideArrows, onVisibl
         )}
       </View>
       <WeekdayNames />
-      <MonthPager month={month} onTurn={turnTo} data={data} onDayPress={onDayPress} />
+      <MonthPager {...days} month={month} onTurn={turnTo} />
     </View>
   );
 }

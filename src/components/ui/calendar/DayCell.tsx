@@ -12,6 +12,8 @@ type Props = {
   date: CalendarDay;
   look: DayLook;
   mark?: DayMark;
+  /** A day without a mark is free. */
+  isLoaded?: boolean;
   isToday: boolean;
   isOutsideMonth: boolean;
   onPress?: (day: DayPress) => void;
@@ -23,12 +25,11 @@ const LEAST_HEIGHT = size(72, 120);
 const PAGE_CELL_HEIGHT = Math.max(Dimension.relativeHeight(10), LEAST_HEIGHT);
 export const PAGE_WEEK_HEIGHT = PAGE_CELL_HEIGHT + 2 * MARGIN;
 
-export function DayCell({ date, look, mark, isToday, isOutsideMonth, onPress }: Props) {
+export function DayCell({ date, look, mark, isLoaded, isToday, isOutsideMonth, onPress }: Props) {
   if (look === 'strip' && isOutsideMonth) return <View style={styles.cell} />;
 
   const entries = entriesOf(mark);
-  // The strip's free days have a mark of their own: a day without any has not been loaded.
-  const isOff = !entries && (look === 'page' || (look === 'strip' && !!mark));
+  const isOff = !entries && (isLoaded || !!mark);
   const isFaint = isOutsideMonth && !isToday && !entries;
   const state = isOutsideMonth ? 'disabled' : isToday ? 'today' : '';
   const spoken = [

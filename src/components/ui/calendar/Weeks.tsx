@@ -14,10 +14,12 @@ type Props = MarkedDays & {
   /** The month in view, from 1. */
   month: number;
   look: DayLook;
+  /** Days without a mark are free, and read "Off". Else only those do whose mark says so. */
+  isLoaded?: boolean;
 };
 
 /** Rows of day cells. */
-export function Weeks({ weeks, month, look, data, onDayPress }: Props) {
+export function Weeks({ weeks, month, look, isLoaded, data, onDayPress }: Props) {
   const today = useToday();
   return weeks.map((week) => (
     <View key={week[0].dateString} style={styles.row}>
@@ -26,6 +28,7 @@ export function Weeks({ weeks, month, look, data, onDayPress }: Props) {
           key={date.dateString}
           date={date}
           look={look}
+          isLoaded={isLoaded}
           mark={data?.[date.dateString]}
           isToday={date.dateString === today}
           isOutsideMonth={date.month !== month}

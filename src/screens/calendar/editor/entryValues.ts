@@ -18,8 +18,9 @@ export type EditorProps = {
   onSaved: () => void;
 };
 
-/** The id, when the list offers it. */
-export const offered = (list: PickList, id: Id | null | undefined) => list.find(id)?.id ?? null;
+/** The id, unless the list has arrived without it. */
+export const offered = (list: PickList, id: Id | null | undefined) =>
+  list.isWhole ? (list.find(id)?.id ?? null) : someId(id);
 
 export const colorOf = (lists: EditorLists, stored?: CalendarRecordDetails) =>
   offered(lists.colors, stored ? stored.cld_rc_color : Color.NEW_ENTRY);

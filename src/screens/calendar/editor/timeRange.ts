@@ -14,9 +14,11 @@ const END_AFTER: Record<EntryKind, (start: string) => string> = {
 
 export const rangeFrom = (kind: EntryKind, start: string): TimeRange => ({ start, end: END_AFTER[kind](start) });
 
-/** The times of a stored entry, else those of a new one on this day. */
-export const rangeOf = (kind: EntryKind, day: string, stored?: CalendarRecord): TimeRange =>
-  stored ? { start: stored.cld_rc_start, end: stored.cld_rc_end } : rangeFrom(kind, `${day} 09:00:00`);
+/** The times of a stored entry, else those of a new one on this day. An all-day event may have no end. */
+export function rangeOf(kind: EntryKind, day: string, stored?: CalendarRecord): TimeRange {
+  const range = rangeFrom(kind, stored?.cld_rc_start ?? `${day} 09:00:00`);
+  return { ...range, end: stored?.cld_rc_end || range.end };
+}
 
 /** The time of day of `time`, on the day of `start`. */
 export const onDayOf = (start: string, time: string) => dayOf(start) + time.slice(10);

@@ -14,10 +14,10 @@ export function useEditorLists() {
     query: { 'has-no-clinic-treatments': true },
     onLoaded: (_, answer) => offerSetUp(answer),
   });
-  const templates = usePickList(
-    { ...templateSource, emptyText: 'Please activate consent forms from manage consent form' },
-    { onLoaded: () => clinics.load() },
-  );
+  const templates = usePickList({
+    ...templateSource,
+    emptyText: 'Please activate consent forms from manage consent form',
+  });
   const aftercares = usePickList({ ...aftercareSource, emptyText: 'You have not created any aftercare!' });
   const prescribers = usePickList({
     request: connectedPrescriberSource.request,
@@ -37,8 +37,8 @@ export function useEditorLists() {
 
   /** Asks for what has not arrived, so that a load which another screen cancelled runs again. */
   function loadMissing() {
-    for (const list of [templates, aftercares, customisation, reminders, colors]) if (!list.isLoaded) list.load();
-    if (templates.isLoaded && !clinics.isLoaded) clinics.load();
+    for (const list of [clinics, templates, aftercares, customisation, reminders, colors])
+      if (!list.isLoaded) list.load();
     if (store.getState().profileReducer.data) loadPrescribers();
     else dispatch(Actions.getProfileWatcher({}, loadPrescribers));
   }

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { FormMessage, IconButton, NoteBox, PickOne, useForm, useRows } from '@/components/ui';
+import { FormMessage, IconButton, NoteBox, PickOne, useRows } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, useSave } from '@/store';
 import type { EditorProps } from '../editor/entryValues';
 import { ColorField } from '../editor/fields';
 import { TimeFields } from '../editor/TimeFields';
+import { useEditorForm } from '../editor/useEditorForm';
 import { refusalOf } from '../messageLine';
 import { ModalPage } from '../ModalPage';
 import { openingChecks, openingOf, openingRequestOf, openingValuesOf } from './openingValues';
@@ -14,7 +15,7 @@ const NOTICE =
   'Setup your clinic opening times and availability before sharing your calendar to clients. Clients can access your booking system, to book in direct.';
 
 export function OpeningTimesEditor({ day, stored, lists, onBack, onSaved }: EditorProps) {
-  const form = useForm(openingValuesOf(day, lists, stored));
+  const form = useEditorForm(lists, () => openingValuesOf(day, lists, stored));
   const { rows, add, remove } = useRows(form, 'openings');
   const save = useSave(Actions.calendarRecordSaveWatcher);
 

@@ -1,15 +1,16 @@
-import { FormInput, FormMessage, useField, useForm } from '@/components/ui';
+import { FormInput, FormMessage, useField } from '@/components/ui';
 import { reverseDate } from '@/constants';
 import { Actions, useSave } from '@/store';
 import type { EditorProps } from '../editor/entryValues';
 import { ColorField, NotesField, ReminderFields, SwitchField } from '../editor/fields';
 import { TimeFields, WheelField } from '../editor/TimeFields';
+import { useEditorForm } from '../editor/useEditorForm';
 import { refusalOf } from '../messageLine';
 import { ModalPage } from '../ModalPage';
 import { eventChecks, eventRequestOf, eventValuesOf } from './eventValues';
 
 export function PersonalEventEditor({ day, stored, lists, onBack, onSaved }: EditorProps) {
-  const form = useForm(eventValuesOf(day, lists, stored));
+  const form = useEditorForm(lists, () => eventValuesOf(day, lists, stored));
   const [isAllDay] = useField(form, 'isAllDay');
   const [date, setDate] = useField(form, 'date');
   const save = useSave(Actions.calendarRecordSaveWatcher);
