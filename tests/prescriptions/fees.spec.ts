@@ -32,9 +32,11 @@ test('a paid fee is refunded, and keeps its button when that is refused', async 
   backend.refuseOnce(API_URL.REFUND_PRESCRIPTION_FEES, 'Your balance is too low.');
   for (const outcome of ['Your balance is too low.', 'Fee refunded']) {
     await tap(app, 'RX#105', 'Refund');
+    backend.slowOnce(API_URL.PAID_PRESCRIPTION_FEES_LIST);
     await app.answer('Are you sure you want to refund this fee?', 'YES');
     await app.readBanner(outcome);
   }
+  // The list has not come again yet.
   await expect(card(app, 'RX#105')).toContainText('REFUNDED');
   expect([104, 105].map((id) => !!held(app, id).isFeeRefunded)).toEqual([false, true]);
 });

@@ -11,7 +11,7 @@ const DANIEL = 7002;
 const SENT = API_URL.PRODUCT_PRESCRIPTION_REQUEST;
 
 const lines = (app: App) => app.page.getByRole('listitem');
-const notes = (app: App) => app.field('example BMI for weightloss');
+const notes = (app: App) => app.field('Notes + special requirements');
 const existing = (app: App) => app.page.getByRole('checkbox', { name: 'Existing Client' });
 const lastSent = (app: App) => app.backend.bodiesSentTo(SENT).at(-1);
 

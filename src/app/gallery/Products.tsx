@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { LineItems, type PrescriptionLineItem, ProductListDropdown } from '@/components/prescriptions';
+import { FormInput, useField, useForm, useRows } from '@/components/ui';
 import { Example } from './Example';
 
 const ITEMS = [
@@ -10,11 +11,18 @@ const ITEMS = [
 
 export function Products() {
   const [isOpen, setOpen] = useState(false);
-  const [lines, setLines] = useState<PrescriptionLineItem[]>([]);
+  const form = useForm({ lines: [] as PrescriptionLineItem[] });
+  const [lines, setLines] = useField(form, 'lines');
+  const { rows } = useRows(form, 'lines');
 
   return (
     <Example title="Products of a prescription: first one, then several">
-      <LineItems hasDirections lines={lines} onChange={setLines} onAdd={() => setOpen(true)} />
+      <LineItems
+        lines={lines}
+        onChange={setLines}
+        onAdd={() => setOpen(true)}
+        renderBelow={(index) => <FormInput multiline form={rows[index]} name="direction" label="Directions" />}
+      />
       <ProductListDropdown
         title="Select Product"
         visible={isOpen}

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { ExistingClient } from '@/components/clients/ExistingClient';
-import { DateField, EmailInput, type Form, FormInput, InputText, Label, PhoneInput, useField } from '@/components/ui';
-import { Color, Fonts, size } from '@/constants';
+import { DateField, EmailInput, type Form, FormInput, InputText, PhoneInput, useField } from '@/components/ui';
+import { size } from '@/constants';
 import { maskedEmail, type RequestClient } from './client';
 
 const CLIENT_LABELS = {
@@ -71,19 +71,13 @@ function MaskedEmail({ form, label }: { form: Form<RequestClient>; label: string
   return <InputText disabled label={label} value={maskedEmail(email)} fontSize={size(14, 24)} />;
 }
 
-export function NotesField<Values extends { notes: string }>({ form }: { form: Form<Values> }) {
-  return (
-    <>
-      <Label color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)} mt={size(6, 10)}>
-        Notes + special requirements
-      </Label>
-      <FormInput
-        multiline
-        form={form as unknown as Form<{ notes: string }>}
-        name="notes"
-        label="example BMI for weightloss"
-        returnKeyType="next"
-      />
-    </>
-  );
-}
+export const NotesField = <Values extends { notes: string }>({ form }: { form: Form<Values> }) => (
+  <FormInput
+    multiline
+    form={form as unknown as Form<{ notes: string }>}
+    name="notes"
+    caption="Notes + special requirements"
+    placeholder="example BMI for weightloss"
+    returnKeyType="next"
+  />
+);

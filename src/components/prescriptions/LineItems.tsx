@@ -1,6 +1,7 @@
+import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { QuantityStepper } from '@/components/shop';
-import { Heading, IconButton, InputText, Label, RoundButton } from '@/components/ui';
+import { Heading, IconButton, Label, RoundButton } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { useCurrency } from '@/store';
@@ -11,15 +12,15 @@ type Props = {
   onChange: (lines: PrescriptionLineItem[]) => void;
   /** Opens the product picker. */
   onAdd: () => void;
-  /** For the prescriber. */
-  hasDirections?: boolean;
+  /** Stands under the line with this index. */
+  renderBelow?: (index: number) => ReactNode;
   mayRemoveLast?: boolean;
   /** More lines may be on their way. */
   isLoading?: boolean;
 };
 
 /** The chosen products of a prescription form, with their quantities and prices. */
-export function LineItems({ lines, onChange, onAdd, hasDirections, mayRemoveLast, isLoading }: Props) {
+export function LineItems({ lines, onChange, onAdd, renderBelow, mayRemoveLast, isLoading }: Props) {
   const currency = useCurrency();
   const mayRemove = mayRemoveLast || lines.length > 1;
 
@@ -42,7 +43,7 @@ export function LineItems({ lines, onChange, onAdd, hasDirections, mayRemoveLast
           Add Product
         </RoundButton>
       </View>
-      {lines.map((line) => {
+      {lines.map((line, index) => {
         const { id, title, back_order_ship_date } = line.product;
         return (
           <View key={id} role="listitem" aria-label={title} style={styles.line}>
@@ -65,15 +66,7 @@ export function LineItems({ lines, onChange, onAdd, hasDirections, mayRemoveLast
                 onPress={() => mayRemove && askToRemove(line)}
               />
             </View>
-            {hasDirections && (
-              <InputText
-                multiline
-                label="Directions"
-                fontSize={size(14, 24)}
-                value={line.direction}
-                onChangeText={(direction) => edit(line, { direction })}
-              />
-            )}
+            {renderBelow?.(index)}
           </View>
         );
       })}

@@ -53,10 +53,11 @@ export function ProductListDropdown(props: Props) {
   const tap = (product: ProductPickerItem) =>
     multiple ? props.onChange(toggled(selectedItem, product)) : setPicked([newLineOf(product)]);
 
-  const dismissIfChosen = () => void (selectedItem.length > 0 && onDismiss());
+  // Without a product there is no form to go back to, unless the user asks for several more.
+  const leave = multiple ? onDismiss : goBack;
 
   function finish() {
-    if (!marked.length) return dismissIfChosen();
+    if (!marked.length) return void (selectedItem.length > 0 && onDismiss());
     onDismiss();
     props.onDoneSelect(marked);
   }
@@ -65,11 +66,12 @@ export function ProductListDropdown(props: Props) {
     <Sheet
       label={title}
       visible={visible}
-      onClose={dismissIfChosen}
+      onClose={selectedItem.length ? onDismiss : leave}
+      closesOnBackdrop={selectedItem.length > 0}
       style={styles.sheet}
       heading={
         <View style={styles.heading}>
-          <IconButton name="close" label="Close" size={size(24, 40)} onPress={multiple ? onDismiss : goBack} />
+          <IconButton name="close" label="Close" size={size(24, 40)} onPress={leave} />
           <Label role="heading" bolder align="center" fontSize={size(17, 28)} style={styles.fill}>
             {title}
           </Label>
@@ -107,9 +109,11 @@ export function ProductListDropdown(props: Props) {
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.rows}
             ListEmptyComponent={
-              <View style={[CommonStyle.contentCenter, styles.empty]}>
-                <Label fontSize={size(18, 26)}>No product available!</Label>
-              </View>
+              props.showLoader ? null : (
+                <View style={[CommonStyle.contentCenter, styles.empty]}>
+                  <Label fontSize={size(18, 26)}>No product available!</Label>
+                </View>
+              )
             }
           />
         </View>

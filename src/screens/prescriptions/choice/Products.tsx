@@ -1,5 +1,5 @@
 import { LineItems, type PrescriptionLineItem, ProductListDropdown } from '@/components/prescriptions';
-import { type Form, FormField, useField, useSearchWait } from '@/components/ui';
+import { type Form, FormField, FormInput, useField, useRows, useSearchWait } from '@/components/ui';
 import type { Cascade } from './cascade';
 import { type Choice, productsEndReached, productsSearched } from './choice';
 
@@ -24,6 +24,7 @@ export function Products<Values extends Choice>({
   const [pharmacies] = useField(form, 'selectedPharmacy');
   const [products, setProducts] = useField(form, 'productList');
   const [lines, setLines] = useField(form, 'selectedProductsList');
+  const { rows } = useRows(form, 'selectedProductsList');
   const [isPicking, setPicking] = useField(form, 'isPicking');
   const [isLoading] = useField(form, 'isLoadingProducts');
   const [multiple] = useField(form, 'multipleFlag');
@@ -32,6 +33,12 @@ export function Products<Values extends Choice>({
   function search(text: string) {
     if (!text) setProducts([]);
     searchSoon(text);
+  }
+
+  function change(next: PrescriptionLineItem[]) {
+    // The lines below a removed one move up, and must not inherit a message.
+    if (next.length < lines.length) form.fields.clearUnder('selectedProductsList.');
+    setLines(next);
   }
 
   function addProduct() {
@@ -44,11 +51,14 @@ export function Products<Values extends Choice>({
       {pharmacies.length > 0 && (
         <FormField form={form} name="selectedProductsList">
           <LineItems
-            hasDirections={hasDirections}
             isLoading={isLoading}
             lines={lines}
-            onChange={setLines}
+            onChange={change}
             onAdd={addProduct}
+            renderBelow={(index) =>
+              hasDirections &&
+              rows[index] && <FormInput multiline form={rows[index]} name="direction" label="Directions" />
+            }
           />
         </FormField>
       )}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, IconButton, Label, PagedList, Screen } from '@/components/ui';
-import { Color, CommonStyle, type Id, isOn, size } from '@/constants';
+import { Color, CommonStyle, type Id, isOn, sameId, size } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, usePagedList, useSave, useMoney } from '@/store';
 import { TextColumns } from '../TextColumns';
@@ -16,7 +16,15 @@ export function PaidPrescriptionFees() {
   });
 
   const askToRefund = (elementId: Id) =>
-    askYesOrNo('Warning', 'Are you sure you want to refund this fee?', () => refund({ elementId }, list.reload));
+    askYesOrNo('Warning', 'Are you sure you want to refund this fee?', () =>
+      refund({ elementId }, () => {
+        // The reload may take its time, or fail.
+        list.patch((payment) =>
+          sameId(payment.trans_ref_id, elementId) ? { ...payment, is_refunded: true } : payment,
+        );
+        list.reload();
+      }),
+    );
 
   return (
     <Screen load={list.reload} showsLoader={list.showsLoader}>
@@ -29,8 +37,13 @@ export function PaidPrescriptionFees() {
           <Card aria-label={String(payment.prescription_id ?? '')}>
             <TextColumns
               left={[payment.readable_date, money(payment.trans_amount)]}
-              right={[payment.practitioner_name, payment.prescription_id, payment.trans_pay_mode?.toUpperCase()]}
+              right={[payment.practitioner_name, payment.prescription_id]}
             />
+            <View style={[CommonStyle.contentCenter, styles.mode]}>
+              <Label color={Color.GREY} fontSize={size(13, 20)}>
+                {payment.trans_pay_mode?.toUpperCase()}
+              </Label>
+            </View>
             <View style={[CommonStyle.contentCenter, styles.refund]}>
               {isOn(payment.is_refunded) ? (
                 <Label bolder color={Color.GREY} fontSize={size(11, 18)}>
@@ -53,5 +66,6 @@ export function PaidPrescriptionFees() {
 }
 
 const styles = StyleSheet.create({
+  mode: { width: size(56, 110) },
   refund: { width: size(78, 130), borderLeftWidth: 1, borderColor: Color.BORDER_LIGHT_COLOR },
 });

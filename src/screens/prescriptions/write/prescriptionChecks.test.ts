@@ -1,6 +1,6 @@
 import { maskedEmail } from '@/components/prescriptions/client';
 import { runChecks } from '@/components/ui';
-import { prescriptionChecks } from './prescriptionChecks';
+import { prescriptionChecksOf } from './prescriptionChecks';
 import { newPrescription, type Prescription } from './prescriptionValues';
 
 const ANN = { id: 60, title: 'Ann' };
@@ -33,10 +33,10 @@ test('the checks complain in their order, until all is mended', () => {
   ];
   const values = newPrescription({});
   for (const [complaint, mend] of steps) {
-    expect(runChecks(prescriptionChecks, values).first).toContain(complaint);
+    expect(runChecks(prescriptionChecksOf(values), values).first).toContain(complaint);
     Object.assign(values, mend);
   }
-  expect(runChecks(prescriptionChecks, values).first).toBeUndefined();
+  expect(runChecks(prescriptionChecksOf(values), values).first).toBeUndefined();
 });
 
 test.each([

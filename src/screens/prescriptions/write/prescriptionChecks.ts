@@ -1,5 +1,6 @@
+import type { PrescriptionLineItem } from '@/components/prescriptions';
 import { adultCheck, valid } from '@/components/prescriptions/client';
-import { type Check, filled, type Form, isSigned } from '@/components/ui';
+import { type Check, eachRow, filled, type Form, isSigned } from '@/components/ui';
 import { dobValidation, isValidDate, penniesOf } from '@/constants';
 import { isFree, type Prescription } from './prescriptionValues';
 
@@ -59,18 +60,27 @@ const contentChecks: Check<Prescription>[] = [
     when: (it) => !isValidDate(it.prescriptionDate),
     message: 'Please select valid the prescription date.',
   },
-  ofLines(
-    (lines) => lines.some(({ direction }) => !direction.trim()),
-    'You have not entered direction for one of the product! Direction is mandatory!',
-  ),
 ];
 
-export const prescriptionChecks = [...choiceChecks, objection, ...contentChecks];
+const directionCheck: Check<PrescriptionLineItem> = {
+  field: 'direction',
+  when: ({ direction }) => !direction.trim(),
+  message: 'You have not entered direction for one of the product! Direction is mandatory!',
+};
+
+export const prescriptionChecksOf = (values: Prescription) => [
+  ...choiceChecks,
+  objection,
+  ...contentChecks,
+  ...eachRow(values, 'selectedProductsList', () => [directionCheck]),
+];
 
 /** The server's objection to a practitioner shows in an alert, every other failure in the banner. */
 export function passesChecks(form: Form<Prescription>) {
-  const first = prescriptionChecks.find(({ when }) => when(form.read()));
-  return form.passes(prescriptionChecks, first === objection ? { alert: 'Warning' } : { banner: 'Validation' });
+  const checks = prescriptionChecksOf(form.read());
+  const first = checks.find(({ when }) => when(form.read()));
+  if (first === objection) return form.passes(checks, { alert: 'Warning' });
+  return form.passes(checks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'onEdit' });
 }
 
 export const codeChecks: Check<{ code: string }>[] = [

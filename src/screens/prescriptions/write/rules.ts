@@ -141,7 +141,8 @@ export function pharmaciesArrived(state: Prescription, answer: PharmacyListAnswe
 }
 
 export function pharmacyChosen(state: Prescription, pharmacy: Pharmacy): Outcome {
-  const keepsPractitioners = state.mode === 'behalfUserId' || state.mode === 'productPrescriptionId';
+  const isSettled = state.mode === 'behalfUserId' || state.mode === 'productPrescriptionId';
+  const keepsPractitioners = isSettled && !state.behalfUserSearch;
   return {
     ...turnedTo(state, [pharmacy]),
     selectedProductsList: [],

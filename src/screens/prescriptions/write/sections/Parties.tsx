@@ -25,12 +25,15 @@ export function PractitionerField({ form, cascade }: Props) {
   const [chosen] = useField(form, 'selectedBehalfOf');
   const [isChoosing] = useField(form, 'isChoosingBehalf');
   const [isLoading] = useField(form, 'isLoadingUsers');
+  const [pharmacies] = useField(form, 'selectedPharmacy');
   return (
     <FormField form={form} name="selectedBehalfOf">
       <Label color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)} mb={size(6, 10)}>
         Prescribing on Behalf of
       </Label>
       <DropDownSelect
+        // Another pharmacy ends the search.
+        key={pharmacies[0]?.id}
         showSearch
         label="Select Practitioner"
         title="Select Practitioner"
