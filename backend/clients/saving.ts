@@ -66,6 +66,8 @@ const card = basics.extend({
 });
 
 const medicalForm = basics.extend({
+  // Stored ones go back as they are, also those that the app does not offer.
+  client_title: text.min(1),
   'request-from-tab': z.literal('medical_form'),
   medical_date: date,
   medical_home_telephone: text,

@@ -4,7 +4,7 @@ import { makeClients } from '../../backend/clients/seed';
 import { PASSWORD } from '../../backend/seed';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import { enterPassword, start, stored } from './steps';
+import { completeMailedForm, enterPassword, start } from './steps';
 
 test('the hub shows its tour, then finds clients by group, text and letter', async ({ app, backend }) => {
   const lastQuery = () => backend.bodiesSentTo(API_URL.CLIENT_DIRECTORY).at(-1);
@@ -79,8 +79,10 @@ test('the password, once turned on, opens only the card for which it was asked',
   await start(app);
   await app.open('ClientDirectoryPassword');
   await page.getByRole('switch').click();
+  backend.refuseOnce(API_URL.GET_PROFILE, 'Busy.');
   await app.button('Update').click();
-  await expect.poll(() => app.stored('USER')).toContain('"usr_use_password_for_directory":1');
+  await app.readBanner('Busy.');
+  expect(await app.stored('USER')).toContain('"usr_use_password_for_directory":1');
   await app.open('Dashboard');
 
   await app.button('Aisha Walsh').click();
@@ -156,11 +158,7 @@ test('an e-mail to a client keeps its text until it has been sent', async ({ app
   await expect(app.field('Subject')).toHaveValue('');
 });
 
-test('the medical form goes to a prescriber, and to the client, whose answers come back', async ({
-  app,
-  backend,
-  context,
-}) => {
+test('the medical form goes to a prescriber, and to the client, whose answers come back', async ({ app, backend }) => {
   await start(app);
   await app.open('Dashboard');
   await tap(app, 'Forward medical form to prescriber');
@@ -173,12 +171,7 @@ test('the medical form goes to a prescriber, and to the client, whose answers co
   await tap(app, 'Forward medical to client');
   await app.answer('Forward Medical Form to client?', 'YES');
   await app.readBanner('sent to the client');
-  const mail = await context.newPage();
-  await mail.goto(/http\S+/.exec(backend.mails.at(-1)!.text)![0]);
-  for (const yes of await mail.getByLabel('Yes').all()) await yes.check();
-  await mail.getByRole('button', { name: 'Submit' }).click();
-  await expect.poll(() => stored(app, 9).qas).toBeDefined();
-  await mail.close();
+  await completeMailedForm(app);
   await tap(app, 'Medical Form');
   await expect(app.page.getByRole('checkbox', { name: 'Yes', checked: true })).toHaveCount(4);
 });

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { API_URL } from '@/constants/endpoints';
 import { clientsOf } from '../../backend/clients/records';
 import { PASSWORD } from '../../backend/seed';
@@ -5,7 +6,7 @@ import { box } from '../consentForms/steps';
 import type { App } from '../support/App';
 import { drawStroke, pickPicture } from '../support/media';
 import { expect, test } from '../support/test';
-import { enterPassword, start, stored, typeDate } from './steps';
+import { completeMailedForm, enterPassword, start, stored, typeDate } from './steps';
 
 const NOT_LOADED = 'had not loaded';
 const QUESTIONS = ['Are you pregnant or breastfeeding?', 'Diabetes', 'Cold sores', 'Do you have any allergies?'];
@@ -26,6 +27,13 @@ async function save(app: App, message: string) {
   await app.button('SAVE').click();
   await app.readBanner(message);
 }
+
+/** Taps the notice that the client has completed the medical form. */
+const openNotification = (page: Page, client_id: string) =>
+  page.evaluate((data) => dispatchEvent(new CustomEvent('push-opened', { detail: { id: '1', data } })), {
+    custom_type: 'medical-form-completed',
+    client_id,
+  });
 
 test('a new client is saved with numbers, pictures and groups, and goes on to the medical form', async ({ app }) => {
   await start(app);
@@ -105,6 +113,9 @@ test('an edit needs the stored client and the password, and loses no group whose
   expect(backend.bodiesSentTo(API_URL.REMOVE_CLIENT_PROFILE)).toEqual([]);
   await app.button('Select Profile Picture').click();
   await app.answer('remove or update', 'Remove');
+  await expect(app.sheet('Enter password')).toBeVisible();
+  expect(backend.bodiesSentTo(API_URL.REMOVE_CLIENT_PROFILE)).toEqual([]);
+  await enterPassword(app, PASSWORD);
   await app.readBanner('picture removed');
 
   await app.field('Enter your notes').fill('Prefers mornings.');
@@ -159,6 +170,32 @@ test('a medical form keeps its answers, five pictures and three signatures', asy
   });
 });
 
+test('what the client answers while the medical form is open is never replaced', async ({ app, backend, page }) => {
+  await start(app);
+  await app.open('MedicalForm', { elementId: 2 });
+  for (const question of QUESTIONS) await box(app, question, 'No').click();
+  await app.group('Diabetes').getByRole('textbox').fill('Asked by phone');
+  await signAs(app, 'Practitioner Signature:');
+  await app.button('Forward').click();
+  await app.answer('Forward Medical Form to client?', 'YES');
+  await app.readBanner('sent to the client');
+
+  await completeMailedForm(app);
+  await save(app, 'the client has answered');
+  for (const question of QUESTIONS) await expect(box(app, question, 'Yes')).toBeChecked();
+  await expect(app.group('Diabetes').getByRole('textbox')).toHaveValue('Asked by phone');
+  expect(backend.bodiesSentTo(API_URL.CREATE_CLIENT)).toEqual([]);
+
+  // The notification opens the form a second time, above this one.
+  stored(app, 2).qas![0].comment = 'Since May';
+  await openNotification(page, '2');
+  await app.idle();
+  await app.button('Back').click();
+  await expect(app.group(QUESTIONS[0]).getByRole('textbox')).toHaveValue('Since May');
+  await save(app, 'Medical form saved');
+  expect(stored(app, 2).qas).toMatchObject([{ answer: '1', comment: 'Since May' }, {}, { answer: '1' }]);
+});
+
 test("no medical form shows or saves another client's answers", async ({ app, backend, page }) => {
   await start(app);
   await app.open('MedicalForm', { elementId: 1 });
@@ -166,13 +203,7 @@ test("no medical form shows or saves another client's answers", async ({ app, ba
 
   // A notification opens a second form above the first.
   backend.refuseOnce(API_URL.MEDICAL_QUESTIONS_LIST, 'Busy.');
-  await page.evaluate(() =>
-    dispatchEvent(
-      new CustomEvent('push-opened', {
-        detail: { id: '1', data: { custom_type: 'medical-form-completed', client_id: '2' } },
-      }),
-    ),
-  );
+  await openNotification(page, '2');
   await app.readBanner('Busy.');
   await expect(app.field('First name')).toHaveValue('Ava');
   await expect(app.text('Diabetes')).toHaveCount(0);
@@ -219,7 +250,12 @@ test('the questions are edited, and a failed load wipes none', async ({ app, bac
   await text('3.1').fill('Aspirin');
   await app.button('Delete question 1.1').click();
   await app.answer('delete this question?', 'YES');
+  // Until the new questions are back with their ids, another save would add them again.
+  backend.failOnce(API_URL.GET_MEDICAL_QUESTIONS, 500);
   await tap('Save', 'saved successfully');
+  await app.answer('there was a problem', 'OK');
+  await tap('Save', NOT_LOADED);
+  await expect(text('3.1')).toHaveValue('Aspirin');
   await tap('Save', 'saved successfully');
   expect(clientsOf(app.account).questions).toMatchObject([
     { pmq_id: 2, sub_questions: [{ pmq_id: 4 }] },

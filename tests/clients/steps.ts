@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import { findClient } from '../../backend/clients/records';
 import type { App } from '../support/App';
 
@@ -15,4 +16,14 @@ export async function typeDate(app: App, label: string, date: string) {
 export async function enterPassword(app: App, password: string) {
   await app.sheet('Enter password').getByLabel('Enter password', { exact: true }).fill(password);
   await app.button('Submit').click();
+}
+
+/** Opens the last mail's medical form as the client, and answers every question with "Yes". */
+export async function completeMailedForm({ backend, page }: App) {
+  const mail = await page.context().newPage();
+  await mail.goto(/http\S+/.exec(backend.mails.at(-1)!.text)![0]);
+  for (const yes of await mail.getByLabel('Yes').all()) await yes.check();
+  await mail.getByRole('button', { name: 'Submit' }).click();
+  await expect(mail.getByText('has been sent')).toBeVisible();
+  await mail.close();
 }

@@ -20,7 +20,7 @@ declare module '@/navigation/types' {
     ClientSearch: { onGoBack?: (client: NamedClient) => void };
     CreateClient: { elementId?: Id };
     CDConsentForms: { elementId: Id };
-    MedicalForm: { elementId: Id; initForwardMedicalForm?: () => void };
+    MedicalForm: { elementId?: Id; initForwardMedicalForm?: () => void };
     DeletedClientDirectory: { showFiltersModal?: () => void };
   }
 }

@@ -22,23 +22,24 @@ import { medicalChecks, medicalRequestOf, type MedicalValues } from './medicalVa
 import { heldQuestions, useMedicalRecord } from './useMedicalRecord';
 
 export function MedicalForm() {
-  const { elementId } = useParams(Routes.MEDICAL_FORM);
+  const { elementId = 0 } = useParams(Routes.MEDICAL_FORM);
   return <Editor key={elementId} elementId={elementId} />;
 }
 
 function Editor({ elementId }: { elementId: Id }) {
-  const { form, load, isLoaded } = useMedicalRecord(elementId);
+  const { form, load, saveIfCurrent, isLoaded } = useMedicalRecord(elementId);
   const saveForm = useSave(Actions.createClientWatcher);
   const forward = useSave(Actions.clientForwardMedicalWatcher);
   useHeaderAction('initForwardMedicalForm', () => askToForwardMedicalForm(() => forward({ elementId })));
 
   function doSaveMedicalForm() {
     if (!isLoaded) return loadBeforeSaving(load);
-    const questions = heldQuestions();
-    if (!form.passes(medicalChecks(questions), { banner: 'Validation', fields: true, onlyFirst: true, clears: 'soon' }))
-      return;
-    saveForm(medicalRequestOf(elementId, form.read(), questions), () =>
-      closeTo(Routes.DASHBOARD, { refreshList: true }),
+    const checks = medicalChecks(heldQuestions());
+    if (!form.passes(checks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'soon' })) return;
+    saveIfCurrent(() =>
+      saveForm(medicalRequestOf(elementId, form.read(), heldQuestions()), () =>
+        closeTo(Routes.DASHBOARD, { refreshList: true }),
+      ),
     );
   }
 

@@ -28,6 +28,10 @@ test.each<[string, MedicalQuestionItem[], Stored, string | undefined]>([
   expect(runChecks(medicalChecks(questions), medicalValuesOf({ ...stored, ...change })).first).toBe(message);
 });
 
+test('a stored prefix that is not offered goes back as it came', () => {
+  expect(medicalRequestOf(7, medicalValuesOf({ ...stored, cl_dt_title: 'dr' }), []).client_title).toBe('dr');
+});
+
 test('a stored signature goes out as null, a missing comment as empty, a missing prefix as "mrs"', () => {
   expect(medicalRequestOf(7, medicalValuesOf(stored), [item(-1, 1)])).toMatchObject({
     client_title: 'mrs',

@@ -15,10 +15,10 @@ import {
 } from '../record/basics';
 
 export function medicalValuesOf(client: Stored) {
-  const basics = basicsOf(client);
   return {
-    ...basics,
-    client_title: (basics.client_title ?? 'mrs') as Id | null,
+    ...basicsOf(client),
+    // One that is not offered stays as it is stored.
+    client_title: (client.cl_dt_title || 'mrs') as Id | null,
     medical_date: textOf(client.readable_medical_date),
     medical_home_telephone: textOf(client.cl_dt_medical_home_phone),
     medical_Office_Telephone: textOf(client.cl_dt_medical_office_phone),

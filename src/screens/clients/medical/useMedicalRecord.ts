@@ -1,10 +1,15 @@
 import { useState } from 'react';
 import { useForm } from '@/components/ui';
-import type { Id } from '@/constants';
+import { type Id, showMessage } from '@/constants';
+import { holdScreen } from '@/services/hold';
 import { Actions, dispatch, store } from '@/store';
 import { freshQuestionsOf } from '@/store/clients/questionnaire';
-import type { MedicalQuestionItem } from '@/store/clients/types';
+import type { ClientDetails, MedicalQuestionItem } from '@/store/clients/types';
 import { medicalValuesOf } from './medicalValues';
+import { hasSameAnswers, withNewerAnswers } from './newerAnswers';
+
+const ANSWERED_MEANWHILE =
+  'Not saved: the client has answered this form meanwhile. Please check the answers, then save again.';
 
 export const heldQuestions = () => store.getState().clientDirectoryReducer.questions;
 
@@ -20,39 +25,65 @@ function takeOverQuestions(visit: object) {
   dispatch(Actions.setMedicalFormQuestions(setAside.get(visit) ?? []));
 }
 
-/** Loads a client's details into a form, and the questionnaire into the store. `load` is for every focus. */
+/**
+ * Loads a client's details into a form, and the questionnaire into the store. The client may complete the same form
+ * while it is open here, so `load`, which is for every focus, always asks, and a save goes through `saveIfCurrent`.
+ */
 export function useMedicalRecord(elementId: Id) {
   const form = useForm(medicalValuesOf({}));
   const [visit] = useState({});
-  const [lacks, setLacks] = useState<'client' | 'questions' | 'nothing'>(elementId ? 'client' : 'questions');
+  const [loaded, setLoaded] = useState<MedicalQuestionItem[]>();
 
-  function take(questions: MedicalQuestionItem[]) {
-    if (holder !== visit) return;
+  /** Puts the questions into the store, and tells whether they bring answers that the form did not hold. */
+  function take(stored: MedicalQuestionItem[]) {
+    if (holder !== visit) return false;
+    const held = heldQuestions();
+    const questions = withNewerAnswers(stored, { held, loaded });
     dispatch(Actions.setMedicalFormQuestions(questions));
-    setLacks('nothing');
+    setLoaded(stored);
+    return !hasSameAnswers(questions, held);
   }
 
-  function loadQuestions() {
-    setLacks('questions');
+  const loadQuestions = () =>
     dispatch(Actions.medicalQuestionsListingWatcher({}, ({ data }) => take(freshQuestionsOf(data?.elements ?? []))));
+
+  function takeClient({ elementObj, updatedQuestions }: ClientDetails) {
+    if (!elementObj) return false;
+    form.fill(medicalValuesOf(elementObj));
+    if (updatedQuestions?.length) return take(updatedQuestions);
+    if (!loaded) loadQuestions();
+    return false;
   }
 
-  const loadClient = () =>
+  const loadClient = (onTaken?: (hasNewAnswers: boolean) => void, onFailed?: () => void) =>
     dispatch(
-      Actions.clientDirectoryDetailsWatcher({ elementId, 'request-from': 'medical_form' }, ({ data }) => {
-        if (!data?.elementObj) return;
-        form.fill(medicalValuesOf(data.elementObj));
-        if (data.updatedQuestions?.length) take(data.updatedQuestions);
-        else loadQuestions();
-      }),
+      Actions.clientDirectoryDetailsWatcher(
+        { elementId, 'request-from': 'medical_form' },
+        ({ data }) => {
+          const hasNewAnswers = takeClient(data ?? {});
+          onTaken?.(hasNewAnswers);
+        },
+        onFailed,
+      ),
     );
 
   function load() {
     takeOverQuestions(visit);
     if (!store.getState().profileReducer.data) dispatch(Actions.getProfileWatcher({}));
-    if (lacks === 'client') loadClient();
-    if (lacks === 'questions') loadQuestions();
+    if (elementId) loadClient();
+    else if (!loaded) loadQuestions();
   }
 
-  return { form, load, isLoaded: lacks === 'nothing' };
+  function saveIfCurrent(save: () => void) {
+    if (!elementId) return save();
+    const check = (end: () => void) =>
+      loadClient((hasNewAnswers) => {
+        if (hasNewAnswers) showMessage('warn', '', ANSWERED_MEANWHILE);
+        else save();
+        end();
+      }, end);
+    void holdScreen(new Promise<void>(check));
+  }
+
+  return { form, load, saveIfCurrent, isLoaded: !!loaded };
 }

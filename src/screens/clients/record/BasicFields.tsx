@@ -1,6 +1,15 @@
 // The fields that the record card and the medical form both show.
 import { StyleSheet, View } from 'react-native';
-import { EmailInput, type Form, FormInput, Heading, InlineDateField, PhoneInput, PickOne } from '@/components/ui';
+import {
+  EmailInput,
+  type Form,
+  FormInput,
+  Heading,
+  InlineDateField,
+  PhoneInput,
+  PickOne,
+  useField,
+} from '@/components/ui';
 import { size } from '@/constants';
 import { pickListOf } from '@/store';
 import { type Basics, PREFIXES } from './basics';
@@ -22,9 +31,11 @@ export function PersonFields<Values extends Basics>({
   hasAddress?: boolean;
 }) {
   const form = props.form as unknown as Form<Basics>;
+  const [title] = useField(form, 'client_title');
+  const stored = title ? [{ id: String(title), title: String(title) }] : [];
   return (
     <>
-      <PickOne form={form} name="client_title" list={pickListOf(PREFIXES)} label="Select Name Prefix" />
+      <PickOne form={form} name="client_title" list={pickListOf(PREFIXES)} stored={stored} label="Select Name Prefix" />
       <FormInput form={form} name="fname" label="First name" autoCapitalize="words" next="lname" />
       <FormInput form={form} name="lname" label="Last name" autoCapitalize="words" />
       <InlineDateField form={form} name="dob" label="Select Date of Birth" onlyOldDates />
