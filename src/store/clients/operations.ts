@@ -1,6 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import { type ElementOf, type Empty, type ListOf, listOf } from '@/services/envelope';
+import { keepUser } from '../accounts/getProfile';
 import type { UserAnswer } from '../accounts/types';
 import { operation } from '../operation';
 import type {
@@ -44,11 +45,11 @@ export const {
   error: exportClientsError,
 } = exportClientsActionWatcher;
 
-/** The store keeps the old value until the profile is fetched again. */
 export const updateClientDirecotyPasswordWatcher = operation<{ usr_use_password_for_directory: 0 | 1 }, UserAnswer>()({
   stem: 'UPDATE_CLIENT_DIRECTORY_PASSWORD',
   path: API_URL.UPDATE_CLIENT_DIRECTORY_PASSWORD,
   keep: (data) => data,
+  onSuccess: keepUser,
   putsFailure: false,
 });
 export const {

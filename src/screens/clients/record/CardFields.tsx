@@ -19,16 +19,20 @@ import type { CardValues } from './cardValues';
 
 type Props = { form: Form<CardValues> };
 
+type PortraitProps = Props & {
+  elementId: Id;
+  /** Runs it once the password has been given, where the card needs one. */
+  guard: (change: () => void) => void;
+};
+
 /** A picked picture waits for the card's save. A stored one is removed on the server at once. */
-export function Portrait({ form, elementId }: Props & { elementId: Id }) {
+export function Portrait({ form, elementId, guard }: PortraitProps) {
   const [{ picked, stored }, setPortrait] = useField(form, 'portrait');
   const removeStored = useSave(Actions.removeClientProfileWatcher);
   const uri = picked?.uri ?? stored;
 
   const removeProfilePicture = () =>
-    picked
-      ? setPortrait({ stored })
-      : removeStored({ elementId }, () => setPortrait({ picked: form.read().portrait.picked }));
+    picked ? setPortrait({ stored }) : guard(() => removeStored({ elementId }, () => setPortrait({})));
 
   return (
     <EditablePicture
@@ -93,7 +97,7 @@ export function Groups({ form, groups }: Props & { groups: PickList<ClientGroupR
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: size(8, 14) },
-  area: { width: size(100, 156) },
+  area: { width: size(100, 190) },
   fill: { flex: 1 },
   identity: { gap: size(10, 16) },
 });

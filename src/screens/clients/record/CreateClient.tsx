@@ -23,7 +23,8 @@ function Card({ elementId }: { elementId: Id }) {
   const form = useForm(cardValuesOf({}));
   const groups = usePickList(clientGroupSource);
   const [isLoaded, setLoaded] = useState(!elementId);
-  const [isAskingPassword, setAskingPassword] = useState(false);
+  /** The change that waits for the password. */
+  const [guarded, setGuarded] = useState<() => void>();
   const needsPassword = guardsClients(useUser()) && !!elementId;
   const saveClient = useSave(Actions.createClientWatcher);
 
@@ -55,15 +56,19 @@ function Card({ elementId }: { elementId: Id }) {
     saveClient(cardRequestOf(elementId, form.read()), ({ data }) => leave(data?.element?.cl_dt_id));
   }
 
+  function guard(change: () => void) {
+    if (needsPassword) setGuarded(() => change);
+    else change();
+  }
+
   function save() {
-    if (!isLoaded) loadBeforeSaving(load);
-    else if (needsPassword) setAskingPassword(true);
-    else doCreateClient();
+    if (isLoaded) guard(doCreateClient);
+    else loadBeforeSaving(load);
   }
 
   return (
     <Screen scrolls load={load} isFresh={isLoaded && groups.isLoaded}>
-      <FormPage top={<Portrait form={form} elementId={elementId} />} action="SAVE" onSubmit={save}>
+      <FormPage top={<Portrait form={form} elementId={elementId} guard={guard} />} action="SAVE" onSubmit={save}>
         <PersonFields form={form} />
         <Landline form={form} />
         <IdentityPhoto form={form} />
@@ -73,7 +78,7 @@ function Card({ elementId }: { elementId: Id }) {
         <ContactFields form={form} who="kin" />
         <ContactFields form={form} who="gp" />
       </FormPage>
-      <PasswordSheet visible={isAskingPassword} onClose={() => setAskingPassword(false)} onPassed={doCreateClient} />
+      <PasswordSheet visible={!!guarded} onClose={() => setGuarded(undefined)} onPassed={() => guarded?.()} />
     </Screen>
   );
 }
