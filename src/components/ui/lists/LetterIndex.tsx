@@ -1,4 +1,5 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Color, Fonts, size } from '@/constants';
 import { Label } from '../basics/Label';
 
@@ -11,15 +12,12 @@ export type LetterIndexProps = {
 
 const LETTERS = ['', ...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 
-/** The column "All", "A" to "Z" beside a list that the server narrows by a letter. */
+/** The column "All", "A" to "Z" beside a list that the server narrows by a letter. All of it is in sight. */
 export function LetterIndex({ chosen, onChoose, color = Color.PRIMARY }: LetterIndexProps) {
+  const [height, setHeight] = useState(Infinity);
+  const fontSize = Math.min(size(12, 18), (height / LETTERS.length) * 0.7);
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      style={styles.column}
-      contentContainerStyle={styles.letters}
-    >
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.column}>
       {LETTERS.map((letter) => (
         <Pressable
           key={letter}
@@ -29,20 +27,20 @@ export function LetterIndex({ chosen, onChoose, color = Color.PRIMARY }: LetterI
           style={styles.letter}
         >
           <Label
+            allowFontScaling={false}
             color={letter === chosen ? Color.BLACK : color}
             fontFamily={letter === chosen ? Fonts.Bold : Fonts.SemiBold}
-            fontSize={size(12, 18)}
+            fontSize={fontSize}
           >
             {letter || 'All'}
           </Label>
         </Pressable>
       ))}
-    </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 0, flexShrink: 0, width: size(36, 56) },
-  letters: { flexGrow: 1, paddingVertical: size(6, 10) },
-  letter: { flexGrow: 1, minHeight: size(22, 30), alignItems: 'center', justifyContent: 'center' },
+  column: { width: size(36, 56), paddingVertical: size(2, 6) },
+  letter: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { FormButton, FormPage, Label, Screen, useForm, useRows } from '@/components/ui';
+import { FormButton, FormPage, Label, LoadFailed, Screen, useForm, useRows } from '@/components/ui';
 import { size } from '@/constants';
 import { Actions, dispatch, useSave } from '@/store';
+import type { PractitionerMedicalQuestion } from '@/store/clients/types';
 import { loadBeforeSaving } from '../loadBeforeSaving';
 import { addQuestion, QuestionEditor } from './QuestionEditor';
 import { qasOf, questionChecks, type QuestionValues, rowsOf } from './questionValues';
@@ -10,23 +11,28 @@ import { qasOf, questionChecks, type QuestionValues, rowsOf } from './questionVa
 export function MedicalQuestions() {
   const form = useForm<QuestionValues>({ questions: [] });
   const questions = useRows(form, 'questions');
-  const [isLoaded, setLoaded] = useState(false);
+  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const isLoaded = status === 'loaded';
   const saveQuestions = useSave(Actions.saveMedicalQuestionsWatcher);
 
-  const load = () =>
-    dispatch(
-      Actions.getMedicalQuestionsWatcher({}, ({ data }) => {
-        // What was added after a failed load is kept, behind the stored questions.
-        const added = isLoaded ? [] : form.read().questions;
-        if (data?.questions) form.set({ questions: [...rowsOf(data.questions), ...added] });
-        setLoaded(true);
-      }),
-    );
+  function take(stored: PractitionerMedicalQuestion[] | null | undefined) {
+    // What was added after a failed load is kept, behind the stored questions.
+    const added = isLoaded ? [] : form.read().questions;
+    if (stored) form.set({ questions: [...rowsOf(stored), ...added] });
+    setStatus('loaded');
+  }
+
+  function fail() {
+    // After a save, the new questions still lack their ids, and another save would add them again.
+    if (isLoaded) form.set({ questions: [] });
+    setStatus('failed');
+  }
+
+  const load = () => dispatch(Actions.getMedicalQuestionsWatcher({}, ({ data }) => take(data?.questions), fail));
 
   function save() {
     if (!isLoaded) return loadBeforeSaving(load);
     if (!form.passes(questionChecks(form.read()), { banner: 'ERROR' })) return;
-    // New questions come back with their ids.
     saveQuestions({ qas: qasOf(form.read()) }, load);
   }
 
@@ -36,7 +42,8 @@ export function MedicalQuestions() {
         {questions.rows.map((row, index) => (
           <QuestionEditor key={index} row={row} number={String(index + 1)} onDelete={() => questions.remove(index)} />
         ))}
-        {questions.rows.length === 0 && (
+        {questions.rows.length === 0 && status === 'failed' && <LoadFailed onRetry={load} />}
+        {questions.rows.length === 0 && status !== 'failed' && (
           <Label align="center" fontSize={size(18, 26)} mt={size(40, 70)} mb={size(40, 70)}>
             No questions added yet!
           </Label>
