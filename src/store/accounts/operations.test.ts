@@ -32,7 +32,7 @@ test.each([
   ['updateDocumentDataWatcher', 'After', 'After'],
   ['changeVerificationCodeWatcher', 'After', 'After'],
   ['updateBookingOverlapWatcher', 'Before', 'After'],
-  ['updateClientDirectoryPasswordWatcher', 'Before', 'Before'],
+  ['updateClientDirectoryPasswordWatcher', 'After', 'After'],
 ] as const)('after %s the store has the record "%s" and the device "%s"', async (name, shown, stored) => {
   const request = await ask(name);
   await request.reply({ success: true, data: { user: after } });
