@@ -20,7 +20,7 @@ export function Tile({ label, icon, span = 1, badge, onPress }: Props) {
       <Ripple aria-label={hasBadge ? `${label}, ${badge} waiting` : label} onPress={onPress} style={styles.card}>
         {icon === 'payCard' ? <PayCard /> : <Icon name={icon} color={Color.PRIMARY_SHOP} size={ICON_SIZE} />}
         <View style={styles.label}>
-          <Label bolder align="center" color={Color.PRIMARY_SHOP} fontSize={size(13, 18)}>
+          <Label bolder align="center" color={Color.PRIMARY_SHOP} fontSize={size(13, 18)} maxFontSizeMultiplier={1.15}>
             {label}
           </Label>
         </View>
