@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { z } from 'zod';
+import { expo } from '../app.json';
 import { API_URL } from '@/constants/endpoints';
 import { type Amount, penniesOf } from '@/constants/money';
 import type { Empty, ListOf } from '@/services/envelope';
@@ -49,7 +50,7 @@ const salesOf = (amounts: number[]): TreatmentSales => ({
 const noFigures = () => ({ sales: salesOf([0, 0, 0, 0, 0, 0]), totalSales: 0, forms: 0, purchases: 0 });
 
 export const homeOf = perAccount((account) => ({
-  serverVersion: account.name === 'outdated' ? '83' : '82',
+  serverVersion: String(expo.android.versionCode + (account.name === 'outdated' ? 1 : 0)),
   offersStripe: true,
   figures: hasRecords(account)
     ? { sales: salesOf([420, 310, 1860, 2140, 7250, 6400]), totalSales: 7250, forms: 34, purchases: 640 }
@@ -98,7 +99,7 @@ export const home: Area = {
         ok({
           appData: {
             'app-versions': {
-              android: { code: homeOf(account).serverVersion, name: '2.3.28', storeurl: `${backend.url}store` },
+              android: { code: homeOf(account).serverVersion, name: expo.version, storeurl: `${backend.url}store` },
             },
           },
           googleApiKey: MAPS_KEY,

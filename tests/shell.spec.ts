@@ -110,3 +110,15 @@ test('a tablet gets its own sizes, and keeps them when its window changes', asyn
   await app.open('ComingSoon');
   await expect(app.heading('Coming Soon')).toHaveCSS('font-size', '34px');
 });
+
+test('the app says when it was ended in the middle of a pick, as the form is gone', async ({ app, page }) => {
+  await app.start();
+  await app.open('EditProfile');
+  await app.button('Select Profile Picture').first().click();
+  await Promise.all([page.waitForEvent('filechooser'), app.button('Choose from Library').click()]);
+  await app.restart();
+  await app.answer('What you had not saved is lost', 'OK');
+  await app.restart();
+  await expect(app.text(HOME)).toBeVisible();
+  await expect(app.alert).toHaveCount(0);
+});

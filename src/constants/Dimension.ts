@@ -23,5 +23,8 @@ export const size = (phone: number, tablet: number) => normalize(IsDevice() ? ph
 /** The same for headers and other style tables, which switch at 600 points and do not scale. */
 export const byWidth = (narrow: number, wide: number) => (width < 600 ? narrow : wide);
 
+/** What is drawn on keeps this far from the sides: nearer, Android takes a stroke for its "back" gesture. */
+export const BACK_GESTURE = 32;
+
 /** The least width and height of anything that can be tapped. */
 export const TOUCH_TARGET = 44;

@@ -4,7 +4,7 @@ export { getDeepLink } from './config';
 export { Constants, currencySymbol, GENERAL_CONSTANTS, StorageKey, USER_TYPE } from './Constants';
 export { DateFormat } from './DateFormat';
 export { clientDobAgeValidation, dobValidation, isOldDate, isValidDate, reverseDate, storedDay } from './dates';
-export { byWidth, Dimension, IsDevice, normalize, size, TOUCH_TARGET } from './Dimension';
+export { BACK_GESTURE, byWidth, Dimension, IsDevice, normalize, size, TOUCH_TARGET } from './Dimension';
 export { type FontFamily, Fonts } from './Fonts';
 export { type Amount, pennies, penniesOf, plainAmount, shortAmount, twoDecimals } from './money';
 export { type FieldValue, isValidUrl, PasswordValidate, type RuleName, validate } from './validation';

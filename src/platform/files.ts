@@ -13,11 +13,16 @@ export function removeFile(uri: string) {
   if (file.exists) file.delete();
 }
 
-/** Where the pickers leave their copies, and where Android keeps the pictures and documents that it has fetched. */
-const COPIES = ['ImagePicker', 'ImageManipulator', 'DocumentPicker', 'image_cache', 'http-cache'];
-
-/** The rest of the cache stays: the app's own fonts lie there. */
-export async function removeCopies() {
-  const folders = COPIES.map((name) => new Directory(Paths.cache, name));
-  await Promise.all(folders.map(async (folder) => folder.exists && folder.list().forEach((entry) => entry.delete())));
+async function empty(folders: string[]) {
+  const found = folders.map((name) => new Directory(Paths.cache, name)).filter((folder) => folder.exists);
+  found.flatMap((folder) => folder.list()).forEach((entry) => entry.delete());
 }
+
+/** What the picture picker and its cropper leave. Once a picture is encoded, nothing needs them. */
+export const removeOriginals = () => empty(['ImagePicker']);
+
+/** All that was picked, also the encoded pictures, which a form shows and uploads. */
+export const removePicked = () => empty(['ImagePicker', 'ImageManipulator', 'DocumentPicker']);
+
+/** Also the pictures and documents that Android has fetched. The rest of the cache stays: the app's fonts lie there. */
+export const removeCopies = () => removePicked().then(() => empty(['image_cache', 'http-cache']));

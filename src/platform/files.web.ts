@@ -7,3 +7,7 @@ export const writeFile: typeof Native.writeFile = (_name, base64) =>
 export const removeFile: typeof Native.removeFile = (uri) => URL.revokeObjectURL(uri);
 
 export const removeCopies: typeof Native.removeCopies = async () => {};
+
+export const removeOriginals: typeof Native.removeOriginals = async () => {};
+
+export const removePicked: typeof Native.removePicked = async () => {};

@@ -5,6 +5,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import { removeOriginals } from './files';
 import type { Picture } from './PickedFile';
 
 export type PictureSource = 'camera' | 'library';
@@ -37,12 +38,18 @@ export const asJpeg = (uri: string) => rewrite(uri, SaveFormat.JPEG, 0.7);
 
 export const mayUseCamera = async () => (await requestCameraPermissionsAsync()).granted;
 
-/** Gives none when the user cancels. Only a single picture can be cropped, and only on a phone. */
-export async function openPicker(source: PictureSource, limit = 1): Promise<ImagePickerAsset[]> {
+/** `isRound` is for a picture that is shown in a circle: it is cropped to a square, on a phone. All others come whole. */
+export type PickOptions = { limit?: number; isRound?: boolean };
+
+/** Gives none when the user cancels. */
+export async function openPicker(source: PictureSource, { limit = 1, isRound }: PickOptions = {}) {
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   const isSeveral = source === 'library' && limit > 1;
   const { assets } = await launch(
-    isSeveral ? { allowsMultipleSelection: true, selectionLimit: limit } : { allowsEditing: true },
+    isSeveral
+      ? { allowsMultipleSelection: true, selectionLimit: limit }
+      : // Without a shape, the cropper would start a tenth inside each edge.
+        { allowsEditing: isRound, aspect: [1, 1] },
   );
   return (assets ?? []).slice(0, limit);
 }
@@ -50,6 +57,10 @@ export async function openPicker(source: PictureSource, limit = 1): Promise<Imag
 /** Takes a second or more for each. One at a time: a decoded photograph takes some 50 MB. */
 export async function encodePictures(assets: ImagePickerAsset[]): Promise<Picture[]> {
   const pictures: Picture[] = [];
-  for (const asset of assets) pictures.push(await encode(asset));
+  try {
+    for (const asset of assets) pictures.push(await encode(asset));
+  } finally {
+    await removeOriginals().catch(() => {});
+  }
   return pictures;
 }

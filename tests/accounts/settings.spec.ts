@@ -1,3 +1,4 @@
+import { expo } from '../../app.json';
 import { API_URL } from '@/constants/endpoints';
 import { homeOf } from '../../backend/home';
 import { PASSWORD } from '../../backend/seed';
@@ -28,7 +29,7 @@ test('whoever signs out from the menu finds the remembered sign-in waiting', asy
   await expectHome(app);
   await app.open('ProfileSetting');
   await expect(app.button(`Edit profile, Hart Aesthetics, ${EMAIL}`)).toBeVisible();
-  await expect(app.text('Version 2.3.28')).toBeVisible();
+  await expect(app.text(`Version ${expo.version}`)).toBeVisible();
 
   const logOut = async (answer: string) => {
     await app.button('Logout').click();

@@ -4,11 +4,11 @@ import { Icon } from '../basics/Icon';
 import { choosePicture, type PictureChoice } from './choose';
 import { CircleImageView, type ImageViewProps } from './ImageView';
 
-type Props = PictureChoice & Pick<ImageViewProps, 'source' | 'uri' | 'style'>;
+type Props = Omit<PictureChoice, 'isRound'> & Pick<ImageViewProps, 'source' | 'uri' | 'style'>;
 
 /** The large round picture at the top of a profile, a clinic or a client. A tap offers to change it. */
 export function EditablePicture({ title, onPicked, onRemove, style, ...picture }: Props) {
-  const change = () => choosePicture({ title, onPicked, onRemove });
+  const change = () => choosePicture({ title, isRound: true, onPicked, onRemove });
   return (
     <CircleImageView
       {...picture}

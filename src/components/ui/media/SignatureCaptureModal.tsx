@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Color, Dimension, size } from '@/constants';
+import { BACK_GESTURE, Color, Dimension, size } from '@/constants';
 import DrawingCanvas, { type DrawingHandle } from '@/platform/DrawingCanvas';
 import { RoundButton } from '../buttons/RoundButton';
 import { Sheet } from '../overlay/Sheet';
@@ -92,7 +92,14 @@ const GAP = size(12, 20);
 const styles = StyleSheet.create({
   sheet: { height: Dimension.relativeHeight(50) },
   content: { flex: 1, gap: GAP, padding: GAP, paddingTop: 0 },
-  pad: { flex: 1, overflow: 'hidden', borderWidth: 1, borderColor: Color.BORDER_NEW, borderRadius: 8 },
+  pad: {
+    flex: 1,
+    marginHorizontal: BACK_GESTURE - GAP,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: Color.BORDER_NEW,
+    borderRadius: 8,
+  },
   buttons: { flexDirection: 'row', gap: GAP },
   button: { flex: 1 },
   buttonText: { fontSize: size(15, 22) },

@@ -2,10 +2,11 @@
 import { showMessage } from '@/constants';
 import { pickFiles } from '@/platform/documents';
 import type { PickedFile, Picture } from '@/platform/PickedFile';
-import { encodePictures, mayUseCamera, openPicker, type PictureSource } from '@/platform/pictures';
+import { encodePictures, mayUseCamera, openPicker, type PickOptions, type PictureSource } from '@/platform/pictures';
 import { showAlert } from '@/services/alerts';
 import { holdScreen } from '@/services/hold';
 import { logProblem } from '@/services/log';
+import { onPickerTrip } from '@/services/pickerTrip';
 import { askSource } from './SourceSheet';
 
 export const FileType = { PDF: 'application/pdf', IMAGE: 'image/*', ANY: '*/*' } as const;
@@ -18,6 +19,8 @@ type Types = { types?: string[] };
 
 export type PictureChoice = One<Picture> & {
   title: string;
+  /** It is shown in a circle, so the user crops it. */
+  isRound?: boolean;
   /** With it, the user is first asked whether to remove or to update the picture. */
   onRemove?: () => void;
 };
@@ -27,22 +30,22 @@ async function deliver<Picked>(picking: Promise<Picked[]>, onPicked: (picked: Pi
   if (picked?.length) await onPicked(picked);
 }
 
-async function open(source: PictureSource, limit: number) {
-  if (source === 'library' || (await mayUseCamera())) return openPicker(source, limit);
+async function open(source: PictureSource, options: PickOptions) {
+  if (source === 'library' || (await mayUseCamera())) return onPickerTrip(() => openPicker(source, options));
   showMessage('warn', '', "Please allow the use of the camera in your device's settings.");
   return [];
 }
 
 /** The screen is held meanwhile: a form that is sent or left too early would lose its picture. */
-const pickFrom = (source: PictureSource, { limit, onPicked }: Several<Picture>) =>
-  void deliver(open(source, limit), (found) => holdScreen(deliver(encodePictures(found), onPicked)));
+const pickFrom = (source: PictureSource, { onPicked, ...options }: Several<Picture> & PickOptions) =>
+  void deliver(open(source, options), (found) => holdScreen(deliver(encodePictures(found), onPicked)));
 
 /** From one of the two, without asking which. */
 export const pictureFrom = (source: PictureSource, onPicked: One<Picture>['onPicked']) =>
   pickFrom(source, { limit: 1, onPicked: ([picture]) => onPicked(picture) });
 
 /** From the camera or the library. */
-export function choosePictures({ title, ...choice }: Several<Picture> & { title: string }) {
+export function choosePictures({ title, ...choice }: Several<Picture> & PickOptions & { title: string }) {
   const from = (source: PictureSource) => () => pickFrom(source, choice);
   askSource(title, [
     { text: 'Take Photo', icon: 'photo-camera', open: from('camera') },
@@ -50,8 +53,8 @@ export function choosePictures({ title, ...choice }: Several<Picture> & { title:
   ]);
 }
 
-export function choosePicture({ title, onPicked, onRemove }: PictureChoice) {
-  const update = () => choosePictures({ title, limit: 1, onPicked: ([picture]) => onPicked(picture) });
+export function choosePicture({ title, isRound, onPicked, onRemove }: PictureChoice) {
+  const update = () => choosePictures({ title, isRound, limit: 1, onPicked: ([picture]) => onPicked(picture) });
   if (!onRemove) return update();
   showAlert('Profile Picure', 'Do you want to remove or update your profile picture?', [
     { text: 'Cancel' },
@@ -62,7 +65,10 @@ export function choosePicture({ title, onPicked, onRemove }: PictureChoice) {
 
 /** From the system's document picker. */
 export const chooseFiles = ({ types = [FileType.PDF], limit, onPicked }: Several<PickedFile> & Types) =>
-  void deliver(pickFiles(types, limit), onPicked);
+  void deliver(
+    onPickerTrip(() => pickFiles(types, limit)),
+    onPicked,
+  );
 
 export const chooseFile = ({ types, onPicked }: One<PickedFile> & Types) =>
   chooseFiles({ types, limit: 1, onPicked: ([file]) => onPicked(file) });

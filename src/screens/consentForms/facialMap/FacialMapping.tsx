@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { base64Uri, choosePicture, Label, Ripple, RoundButton, Screen } from '@/components/ui';
-import { Color, CommonStyle, IsDevice, showMessage, size, TOUCH_TARGET } from '@/constants';
+import { BACK_GESTURE, Color, CommonStyle, IsDevice, showMessage, size, TOUCH_TARGET } from '@/constants';
 import { Sketch, type SketchHandle } from '@/platform/Sketch';
 import { facialFiles } from '@/services/facialFiles';
 
@@ -95,17 +95,24 @@ export function FacialMapping() {
   );
 }
 
+const PADDING = size(10, 20);
 const TARGET = IsDevice() ? TOUCH_TARGET : 60;
 
 const styles = StyleSheet.create({
-  screen: { gap: size(8, 16), padding: size(10, 20) },
+  screen: { gap: size(8, 16), padding: PADDING },
   row: { flexDirection: 'row', gap: size(8, 16) },
   target: { minWidth: TARGET, minHeight: TARGET },
   width: { borderRadius: TARGET / 2, backgroundColor: Color.PRIMARY },
   dot: { borderRadius: 20, backgroundColor: Color.WHITE },
   button: { flex: 1 },
   buttonText: { fontSize: size(16, 26) },
-  surface: { flex: 1, overflow: 'hidden', borderRadius: 12, backgroundColor: Color.MODAL_BACK_COLOR },
+  surface: {
+    flex: 1,
+    marginHorizontal: BACK_GESTURE - PADDING,
+    overflow: 'hidden',
+    borderRadius: 12,
+    backgroundColor: Color.MODAL_BACK_COLOR,
+  },
   palette: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   swatch: {
     width: TARGET - 14,

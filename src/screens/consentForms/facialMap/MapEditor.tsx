@@ -12,7 +12,7 @@ import {
   SheetHeading,
   useField,
 } from '@/components/ui';
-import { Color, IsDevice, showMessage, size, TOUCH_TARGET } from '@/constants';
+import { BACK_GESTURE, Color, IsDevice, showMessage, size, TOUCH_TARGET } from '@/constants';
 import { asJpeg, type PictureSource } from '@/platform/pictures';
 import { Sketch, type SketchHandle } from '@/platform/Sketch';
 import { showAlert } from '@/services/alerts';
@@ -181,7 +181,7 @@ const TOOL = Math.max(TOUCH_TARGET, size(44, 68));
 
 const styles = StyleSheet.create({
   board: { flex: 1, gap: GAP, padding: GAP, paddingTop: 0 },
-  work: { flex: 1, flexDirection: IsDevice() ? 'column' : 'row', gap: GAP },
+  work: { flex: 1, flexDirection: IsDevice() ? 'column' : 'row', gap: GAP, marginHorizontal: BACK_GESTURE - GAP },
   // Beside the face there is room for the tools only on a tablet.
   tools: { flexDirection: IsDevice() ? 'row' : 'column', justifyContent: 'center', gap: size(14, 24) },
   tool: { width: TOOL, height: TOOL, borderRadius: TOOL / 2, backgroundColor: Color.MODAL_BACK_COLOR },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { CountBadge, Icon, type IconName, Label, Ripple } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, IsDevice, size } from '@/constants';
 import { CARD_RADIUS, GAP } from './look';
 
 type Props = {
@@ -20,7 +20,14 @@ export function Tile({ label, icon, span = 1, badge, onPress }: Props) {
       <Ripple aria-label={hasBadge ? `${label}, ${badge} waiting` : label} onPress={onPress} style={styles.card}>
         {icon === 'payCard' ? <PayCard /> : <Icon name={icon} color={Color.PRIMARY_SHOP} size={ICON_SIZE} />}
         <View style={styles.label}>
-          <Label bolder align="center" color={Color.PRIMARY_SHOP} fontSize={size(13, 18)} maxFontSizeMultiplier={1.15}>
+          {/* On a phone "PRESCRIPTION" fills its tile, so that text does not grow there. */}
+          <Label
+            bolder
+            align="center"
+            color={Color.PRIMARY_SHOP}
+            fontSize={size(12.5, 18)}
+            maxFontSizeMultiplier={IsDevice() ? 1 : 1.4}
+          >
             {label}
           </Label>
         </View>
