@@ -17,6 +17,7 @@ type Props = {
   btn_sm?: boolean;
   btn_block?: boolean;
   center?: boolean;
+  /** It grows with large text. */
   height?: number;
   margin?: number;
   mt?: number;
@@ -58,7 +59,7 @@ export function RoundButton({
       <Ripple
         aria-label={label}
         onPress={press}
-        style={[styles.face, face, height ? { height, paddingVertical: 0 } : styles.tappable]}
+        style={[styles.face, face, height ? { minHeight: height, paddingVertical: 2 } : styles.tappable]}
       >
         <Label fontSize={btn_sm ? 14 : 16} color={textColor} align="center" style={labelStyle}>
           {children}
