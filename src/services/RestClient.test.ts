@@ -133,6 +133,22 @@ test('a change without an answer may have gone through, and says where to look',
   expect(shown()).toEqual([expect.stringMatching(/may have gone through. Please check the calendar before/)]);
 });
 
+test('what fails silently shows nothing and silences no other, but still signs out', async () => {
+  const fail = async (status: number) => {
+    void RestClient.request({ method: 'post', url: 'http://service/x', failsSilently: true }).catch(() => {});
+    await settle();
+    await sent.at(-1)!.reply({ success: false, message: 'M' }, status);
+  };
+  const other = await post();
+  await fail(200);
+  await fail(500);
+  expect(shown()).toEqual([]);
+  await other.reply({}, 500);
+  expect(shown()).toHaveLength(1);
+  await fail(400);
+  expect(API.getUserToken()).toBeUndefined();
+});
+
 test('a request ends when nothing has moved for a minute, however long an upload takes', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
   const ask = RestClient.request({ method: 'post', url: 'http://service/x', isChange: true });

@@ -171,13 +171,14 @@ test('while nobody knows whether a payment went through, no second one is offere
   fillBasket(app, FILLER);
   await app.open('Cart');
   await goToCards(app);
-  await page.route(`**/${API_URL.ORDER_CHECK_PAYMENT_STATUS}`, (route) => route.abort(), { times: 3 });
+  await page.route(`**/${API_URL.ORDER_CHECK_PAYMENT_STATUS}`, (route) => route.abort(), { times: 2 });
   await payInApp(app, () => app.sheetButton('CHECKOUT').click());
   await app.readBanner('We could not find out yet whether your payment went through.');
   await expect(app.text('No product available in basket!')).toBeVisible();
   await expect(app.button('CHECKOUT')).toBeHidden();
+  backend.refuseOnce(API_URL.ORDER_CHECK_PAYMENT_STATUS, 'The bank is not answering.');
   await app.button('CHECK AGAIN').click();
-  await app.readBanner('We could not find out yet');
+  await app.readBanner('The bank is not answering.');
   await expect(app.alert).toHaveCount(0);
 
   await app.leaveAndReturn();

@@ -6,18 +6,17 @@ import { useWhileOnTop } from '@/navigation/hooks';
 import { onForeground } from '@/platform/foreground';
 import { holdScreen } from '@/services/hold';
 import { BlockHeading, BlockText, ButtonBar } from './Block';
-import { confirmPayment, useUnconfirmedPayment } from './payOnPage';
+import { confirmPayment, type Payment } from './payOnPage';
 
 /**
- * Stands in a basket in the place of its way to pay while nobody knows whether the last payment went through. It asks
+ * Stands in a basket in the place of its way to pay while nobody knows whether its last payment went through. It asks
  * when it shows, when the user is back in the app, and when told to.
  */
-export function PaymentNotice({ reload }: { reload: () => void }) {
-  const payment = useUnconfirmedPayment();
+export function PaymentNotice({ payment, reload }: { payment: Payment; reload: () => void }) {
   const isFocused = useIsFocused();
   const whileOnTop = useWhileOnTop();
 
-  const ask = () => payment && void holdScreen(confirmPayment(payment)).then(whileOnTop(reload));
+  const ask = () => void holdScreen(confirmPayment(payment)).then(whileOnTop(reload));
   const onReturn = useEffectEvent(ask);
   useEffect(() => {
     if (!isFocused) return;

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { API, type Id, isOn, showMessage } from '@/constants';
-import type { ResponseEnvelope } from '@/services/envelope';
+import type { Failure, ResponseEnvelope } from '@/services/envelope';
 import { openOutsideUntilBack, openPage } from '@/services/links';
 import { observable } from '@/services/observable';
 import { onSignOut } from '@/services/session';
@@ -8,21 +8,28 @@ import { dispatch } from '@/store';
 import type { PaymentStatusRecord } from '@/store/checkout/checkoutTypes';
 import type { RequestCreator } from '@/store/creators';
 
-type Payment = {
+/** The operation that knows whether an order is paid. Each basket has its own. */
+type AskStatus = RequestCreator<{ elementId: Id }, ResponseEnvelope<PaymentStatusRecord>>;
+
+export type Payment = {
   orderId: Id;
-  /** The operation that knows whether this kind of order is paid. */
-  askStatus: RequestCreator<{ elementId: Id }, ResponseEnvelope<PaymentStatusRecord>>;
+  askStatus: AskStatus;
   /** In place of the usual words of success. */
   paidMessage?: string;
   /** Leads on. The basket reloads by itself. */
   onPaid: () => void;
 };
 
-/** It may have gone through, so until the server has said so no basket offers another: see `PaymentNotice`. */
-const unconfirmed = observable<Payment | undefined>(undefined);
-onSignOut(() => unconfirmed.set(undefined));
+/** They may have gone through. Until the server has said so, their baskets offer no other: see `PaymentNotice`. */
+const unconfirmed = observable<readonly Payment[]>([]);
+onSignOut(() => unconfirmed.set([]));
 
-export const useUnconfirmedPayment = () => useSyncExternalStore(unconfirmed.subscribe, unconfirmed.get);
+export const useUnconfirmedPayment = (askStatus: AskStatus) =>
+  useSyncExternalStore(unconfirmed.subscribe, () =>
+    unconfirmed.get().find((payment) => payment.askStatus === askStatus),
+  );
+
+const UNKNOWN = 'We could not find out yet whether your payment went through.';
 
 /**
  * Opens the provider's page. However the user comes back from it, only the server can say that the order is paid.
@@ -37,22 +44,23 @@ export async function payOnPage({ url, ...payment }: Payment & { url: string }) 
 
 export async function confirmPayment(payment: Payment) {
   const { orderId, askStatus, paidMessage, onPaid } = payment;
-  const status = await new Promise<PaymentStatusRecord | 'unknown' | 'signedOut'>((answer) =>
+  const answer = await new Promise<{ status: PaymentStatusRecord } | { failure: Failure }>((resolve) =>
     dispatch(
       askStatus(
         { elementId: orderId },
-        ({ data }) => answer(data ?? {}),
-        ({ kind }) => answer(kind === 'signedOut' ? kind : 'unknown'),
+        ({ data }) => resolve({ status: data ?? {} }),
+        (failure) => resolve({ failure }),
       ),
     ),
   );
-  if (status === 'signedOut') return;
-  if (status === 'unknown') {
-    unconfirmed.set(payment);
-    return showMessage('warn', 'INFO', 'We could not find out yet whether your payment went through.');
+  const others = unconfirmed.get().filter((other) => other.askStatus !== askStatus);
+  if ('failure' in answer) {
+    if (answer.failure.kind === 'signedOut') return;
+    unconfirmed.set([...others, payment]);
+    return showMessage('warn', 'INFO', answer.failure.message || UNKNOWN);
   }
-  unconfirmed.set(undefined);
-  if (!isOn(status.paymentCompleted)) return showMessage('error', 'ERROR', 'Your payment was not successful!');
+  unconfirmed.set(others);
+  if (!isOn(answer.status.paymentCompleted)) return showMessage('error', 'ERROR', 'Your payment was not successful!');
   showMessage('success', 'SUCCESS', paidMessage ?? 'Your payment was completed successfully!');
   onPaid();
 }

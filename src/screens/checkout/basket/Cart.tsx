@@ -30,7 +30,7 @@ export function Cart() {
   const { paymentUrl, orderId, withAddCard } = useParams(Routes.CART);
   const currency = useCurrency();
   const basket = useBasket();
-  const isUnconfirmed = !!useUnconfirmedPayment();
+  const unconfirmed = useUnconfirmedPayment(Actions.orderCheckPaymentStatusWatcher);
   const whileOnTop = useWhileOnTop();
   const { cartList, selectedItems, notes, status } = basket;
   // The payment stays in the parameters, so this alone keeps its page from opening again.
@@ -82,7 +82,7 @@ export function Cart() {
   );
 
   return (
-    <Screen load={load} footer={isUnconfirmed ? <PaymentNotice reload={basket.reload} /> : buttons}>
+    <Screen load={load} footer={unconfirmed ? <PaymentNotice payment={unconfirmed} reload={basket.reload} /> : buttons}>
       <View style={styles.summary}>
         <BlockText align="center" color={Color.GREY} fontSize={size(12, 19)}>
           Disclaimer : Purchases from separate sellers incurs separate shipping costs.

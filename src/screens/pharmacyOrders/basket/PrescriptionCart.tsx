@@ -33,7 +33,7 @@ export function PrescriptionCart() {
   const currency = useCurrency();
   const basket = usePrescriptionBasket();
   const checkout = useBasketCheckout(basket);
-  const isUnconfirmed = !!useUnconfirmedPayment();
+  const unconfirmed = useUnconfirmedPayment(Actions.prescriptionOrderCheckPaymentStatusWatcher);
   const information = useRequestDetails();
   const items = useRequestDetails();
   const archive = useSave(Actions.prescriptionRequestsArchiveWatcher);
@@ -79,7 +79,10 @@ export function PrescriptionCart() {
   );
 
   return (
-    <Screen load={basket.onFocus} footer={isUnconfirmed ? <PaymentNotice reload={basket.refreshList} /> : checkoutBar}>
+    <Screen
+      load={basket.onFocus}
+      footer={unconfirmed ? <PaymentNotice payment={unconfirmed} reload={basket.refreshList} /> : checkoutBar}
+    >
       <ScrollArea
         refreshControl={<RefreshControl refreshing={status === 'refreshing'} onRefresh={basket.refreshList} />}
         onEndReached={basket.loadMore}
@@ -99,7 +102,7 @@ export function PrescriptionCart() {
                 <PartRow
                   key={place}
                   part={part}
-                  showsPayButton={selectedCartItems.length === 0 && !isUnconfirmed}
+                  showsPayButton={selectedCartItems.length === 0 && !unconfirmed}
                   onPay={() => performPrescriptionCheckoutIndividual(part)}
                   onToggle={() => toggle(entry, part)}
                   onSeeItems={() => items.open({ elementId: entry.id })}
