@@ -136,16 +136,15 @@ test('an edit saves only what was loaded', async ({ app, backend, page }) => {
   backend.refuseOnce(API_URL.GET_CONSENT_FORM_DETAILS, 'Try again later.');
   await app.open('EditConsentFormFull', { elementId: id });
   await app.readBanner('Try again later.');
-  await app.expectRoute('Home');
   const withoutRecord = { json: { success: true, data: {} } };
   await page.route(`**/${API_URL.GET_CONSENT_FORM_DETAILS}`, (route) => route.fulfill(withoutRecord), { times: 1 });
-  await app.open('EditConsentFormFull', { elementId: id });
-  await app.readBanner('Server Error.');
-  await app.expectRoute('Home');
+  await app.button('TRY AGAIN').click();
+  await app.idle();
+  await expect(app.button('Save')).toHaveCount(0);
 
   await page.route('**/*.png?map', (route) => route.abort());
   backend.refuseOnce(API_URL.AFTERCARE_TEMPLATE_LIST, 'No aftercare today.');
-  await app.open('EditConsentFormFull', { elementId: id });
+  await app.button('TRY AGAIN').click();
   await app.readBanner('No aftercare today.');
   await expect(app.field('Deposit Amount')).not.toBeEditable();
   await expect(app.field('Discount (£)')).not.toBeEditable();

@@ -30,7 +30,7 @@ export function ConsentPage({ consent, saving, onSaving, onDone }: Props) {
   }
 
   return (
-    <Screen scrolls load={consent.load} showsLoader={consent.isReady}>
+    <Screen scrolls load={consent.load} hasFailed={consent.hasFailed} showsLoader={consent.isReady}>
       {consent.isReady ? (
         <FormPage action="Save" onSubmit={save}>
           <FormsField of={consent} />

@@ -4,8 +4,7 @@ import { offerSetUp } from '@/components/treatments/offerSetUp';
 import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
 import { useForm } from '@/components/ui';
 import { type Id, isOn, showMessage, twoDecimals } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
-import { closeTo, goBack, tellRoute } from '@/navigation/openRoute';
+import { closeTo, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { type ElementOf, type Failure, type ResponseEnvelope, wasAbandoned } from '@/services/envelope';
@@ -36,10 +35,10 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
   const rules = KINDS[kind];
   const user = useUser();
   const form = useForm(newValuesOf(client, rules.startsExisting || isPartner(user)));
-  const whileOnTop = useWhileOnTop();
   const [stored, setStored] = useState<FilledConsentFormRecord>();
   /** The record that must arrive before the form may show. */
   const [awaitedId, setAwaitedId] = useState(elementId);
+  const [hasFailed, setFailed] = useState(false);
   const [firstClinics, setFirstClinics] = useState<ClinicListAnswer>();
 
   const customisation = useFieldsData();
@@ -75,15 +74,9 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
   }
 
   function getConsentFormDetails(id: Id) {
-    // An empty form must never stand in for a stored one: a save would overwrite it.
-    const leave = whileOnTop(goBack);
-
     function fill({ data }: ResponseEnvelope<Partial<ElementOf<FilledConsentFormRecord>>>) {
       const record = data?.element;
-      if (!record) {
-        showMessage('error', 'ERROR', 'Server Error. Please try again later');
-        return leave();
-      }
+      if (!record) return setFailed(true);
       const values = withOwnSignatures(storedValuesOf(record, id), form.read());
       form.set({ ...values, ...(isDuplicate && AS_DUPLICATE) });
       setStored(record);
@@ -91,7 +84,8 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
       if (record.aftercare_ids?.length) aftercare.load();
     }
 
-    const giveUp = (failure: Failure) => wasAbandoned(failure) || leave();
+    setFailed(false);
+    const giveUp = (failure: Failure) => wasAbandoned(failure) || setFailed(true);
     dispatch(Actions.getConsentFormDetailsWatcher({ elementId: id }, fill, giveUp));
   }
 
@@ -117,6 +111,8 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
     fieldsData,
     hasFieldsData: customisation.isLoaded,
     stored,
+    /** The stored form could not be loaded. An empty one must never stand in for it: a save would overwrite it. */
+    hasFailed: !!awaitedId && hasFailed,
     /** False while a stored form is on its way. */
     isReady: !awaitedId && (!!stored || kind !== 'edit'),
     templates,

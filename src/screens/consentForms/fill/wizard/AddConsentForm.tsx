@@ -60,7 +60,7 @@ function Wizard({ elementId, ...client }: ParamsOf<'AddConsentForm'>) {
   }
 
   return (
-    <Screen scrolls load={consent.load} showsLoader={consent.isReady}>
+    <Screen scrolls load={consent.load} hasFailed={consent.hasFailed} showsLoader={consent.isReady}>
       {consent.isReady ? (
         <FormPage
           top={<StepBar count={steps.length} current={current} onPress={moveTo} />}
