@@ -18,11 +18,11 @@ export function untilBack(leave: () => Promise<unknown>) {
   });
 }
 
-export const isInForeground = () => AppState.currentState === 'active';
+export const isInForeground = () => !['background', 'inactive'].includes(AppState.currentState);
 
 /** Tells of each return to the app, until the returned function is called. */
 export function onForeground(tell: () => void) {
-  let wasAway = ['background', 'inactive'].includes(AppState.currentState);
+  let wasAway = !isInForeground();
   const watch = AppState.addEventListener('change', (state) => {
     if (wasAway && state === 'active') tell();
     wasAway = state !== 'active';

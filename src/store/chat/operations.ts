@@ -37,6 +37,8 @@ export const markChatMessageReadActionWatcher = operation<{ to_usr_id: Id }>()({
   path: API_URL.MARK_MESSAGES_READ,
   // A repeat is for a message that came after the first had left.
   inOrder: true,
+  // The next look at the conversation marks them again.
+  failsSilently: true,
   keep: (data) => data,
   putsFailure: false,
 });

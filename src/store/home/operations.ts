@@ -65,6 +65,8 @@ export const {
 export const readNotificationsActionWatcher = operation<{ readAll: 1 }>()({
   stem: 'READ_NOTIFICATIONS',
   path: API_URL.READ_NOTIFICATIONS,
+  // Those that stay unread just show once more.
+  failsSilently: true,
   keep: (data) => data,
 });
 export const {

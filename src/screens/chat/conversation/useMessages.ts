@@ -81,7 +81,8 @@ export function useMessages(partnerId: Id) {
       sent ??
       (await new Promise<ChatMessageRecord[] | undefined>((end) => {
         lost.current.push({ payload, end });
-        list.reload();
+        // Else the next visit tells.
+        whileOnTop(list.reload)();
       }));
     if (made) setLastSentId(made.at(-1)?.pcm_id);
     return made;

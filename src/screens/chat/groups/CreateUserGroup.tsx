@@ -72,7 +72,7 @@ function Editor({ form, members, elementId }: { form: Form<GroupValues>; members
   }
 
   return (
-    <Screen load={load} hasFailed={hasFailed}>
+    <Screen load={load} hasFailed={hasFailed || members.hasFailed}>
       <ScrollArea
         onEndReached={members.loadMore}
         // Members that all fit leave nothing to scroll.

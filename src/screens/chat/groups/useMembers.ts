@@ -11,6 +11,7 @@ export type Members = {
   /** Those not loaded yet included. */
   count: number;
   load?: () => void;
+  hasFailed?: boolean;
   loadMore?: () => void;
   /** For the list to pick from, which marks the members. */
   loadAll?: () => void;
@@ -88,5 +89,15 @@ export function useStoredMembers(elementId: Id): Members {
     else then(idsOf(shown));
   }
 
-  return { shown, count: list.total, load: list.reload, loadMore: list.loadMore, loadAll, change, remove, withAllIds };
+  return {
+    shown,
+    count: list.total,
+    load: list.reload,
+    hasFailed: list.status === 'failed' && shown.length === 0,
+    loadMore: list.loadMore,
+    loadAll,
+    change,
+    remove,
+    withAllIds,
+  };
 }
