@@ -10,7 +10,13 @@ jest.mock('@/platform/push', () => ({
 }));
 jest.mock('@/services/SocketClient', () => ({
   ...jest.requireActual('@/services/SocketClient'),
-  SocketClient: { open: () => () => {}, subscribe: () => () => {}, announce() {}, send() {} },
+  SocketClient: {
+    open: () => () => {},
+    subscribe: () => () => {},
+    onConnect: () => () => {},
+    announce() {},
+    send() {},
+  },
 }));
 
 // These run in a WebView.
