@@ -1,5 +1,5 @@
 import { openInSystemBrowser } from '@/platform/browser';
-import { openOutside } from './links';
+import { fileNameIn, openOutside } from './links';
 
 jest.mock('@/platform/browser', () => ({ openInSystemBrowser: jest.fn(async () => {}) }));
 
@@ -16,3 +16,9 @@ test.each([
   expect(await openOutside(address)).toBe(opens);
   expect(openInSystemBrowser).toHaveBeenCalledTimes(Number(opens));
 });
+
+test.each([
+  ['https://example.com/files/my%20passport.pdf?v=2/3', 'my passport.pdf'],
+  ['https://example.com/files/100%.pdf', '100%.pdf'],
+  [null, ''],
+])('%s ends in the file %j', (address, name) => expect(fileNameIn(address)).toBe(name));

@@ -20,3 +20,14 @@ export const openPage = opener(openInAppBrowser);
 
 /** Like `openOutside`, but settles when the user is back. */
 export const openOutsideUntilBack = opener(visitSystemBrowser);
+
+/** The file name at the end of an address. */
+export function fileNameIn(address: Address) {
+  const name = /([^/?#]*)(?:[?#].*)?$/.exec(address ?? '')?.[1] ?? '';
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    // A "%" that stands for itself.
+    return name;
+  }
+}

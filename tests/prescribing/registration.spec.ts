@@ -102,37 +102,52 @@ test('a doctor registers in three steps, and must see the terms of pharmacies th
   expect(settingsOf(app)).toMatchObject({ prr_pin_expire: '2099-03-05', prr_house_no: '12' });
 });
 
-test('a returning applicant keeps documents and code; without pharmacies, saving loads them', async ({
+test('a returning applicant who changes nothing changes nothing, though nothing loaded at first', async ({
   app,
   backend,
   page,
 }) => {
   const account = backend.account('unregistered');
-  account.user.usr_verification_code = '4821';
-  account.user.usr_occupation = 5;
-  Object.assign(settingsOf({ account }), {
-    ...{ prr_dt_title: 'mrs', prr_dob: '1990-01-31', prr_occupation: '5', prr_county: 'Kent' },
-    ...{ address_string: '4 Market Street', prr_prescription_fee: '25.00', prr_prescribe_for_type: 1 },
+  Object.assign(account.user, { usr_verification_code: '4821', usr_occupation: 'other', documentsList: [] });
+  const stored = Object.assign(settingsOf({ account }), {
+    ...{ prr_dt_title: 'mrs', prr_dob: '1990-01-31', prr_occupation: 5, prr_county: 'Kent', prr_vat_no: 'GB123' },
+    ...{ address_string: '4 Market Street', prr_prescription_fee: '32.50', prr_prescribe_for_type: '2' },
   });
+  const before = structuredClone(stored);
   await app.start({ as: 'unregistered' });
   const vendors = `**/${API_URL.VENDOR_LISTING}`;
   await page.route(vendors, (route) => route.fulfill({ json: { success: false, data: {} } }));
+  backend.refuseOnce(API_URL.GET_PROFILE, 'No profile.');
   await openWizard(app);
+  await app.readBanner('No profile.');
+  backend.refuseOnce(API_URL.PRESCRIBER_SETTINGS_DETAIL, 'No record.');
+  await app.button('Next').click();
+  await app.readBanner('No record.');
+  await app.button('Next').click();
   await expect(app.button('D.O.B, 31-01-1990')).toBeVisible();
-  await app.button('Next').click();
-  await expect(app.field('Prescription fees per script (£)')).toHaveValue('25.00');
-  await expect(page.getByLabel('Digit 1')).toHaveValue('');
-  await app.button('Next').click();
-  await expect(agreeAll(app)).not.toBeChecked();
-  await agreeAll(app).click();
-  await expect(agreeAll(app)).not.toBeChecked();
+  expect(backend.bodiesSentTo(SUBMIT)).toEqual([]);
 
-  await page.route(vendors, (route) => route.fulfill({ json: { success: true, data: { elements: [] } } }));
+  await app.button('Next').click();
+  await expect(app.radio('Yes')).toBeChecked();
+  const fee = app.field('Prescription fees per script (£)');
+  await fee.press('End');
+  await fee.press('Backspace');
+  await expect(fee).toHaveValue('32.5');
+  await fee.press('0');
+  await app.button('Next').click();
+  await expect(app.text('This could not be loaded.')).toBeVisible();
+  await page.unroute(vendors);
+  const release = backend.slowOnce(API_URL.VENDOR_LISTING);
+  await app.button('TRY AGAIN').click();
+  await expect(app.text('The terms are loading...')).toBeVisible();
+  release();
+  await agreeAll(app).click();
   await finish(app, SENT, 'NonRegisteredPrescriberDashboard');
-  const [basic, advanced, terms] = backend.bodiesSentTo(SUBMIT);
-  expect(basic).not.toHaveProperty('identity_document');
-  expect(advanced).toMatchObject({ verification_code: '4821' });
-  expect(terms).toEqual({ form_type: '3' });
+
+  const comparable = (record: object) =>
+    JSON.parse(JSON.stringify(record, (_, it) => (typeof it === 'number' ? `${it}` : it)));
+  expect(comparable(stored)).toMatchObject(comparable(before));
+  expect(account.user.usr_verification_code).toBe('4821');
 });
 
 test('a returning applicant who may not prescribe finds the occupation again, and owes its proofs', async ({
@@ -155,37 +170,6 @@ test('a returning applicant who may not prescribe finds the occupation again, an
   await expect(agreeAll(app)).toBeVisible();
 });
 
-test('an applicant whose stored registration did not load still keeps the code', async ({ app, backend }) => {
-  backend.account('unregistered').user.usr_verification_code = '4821';
-  await app.start({ as: 'unregistered' });
-  backend.refuseOnce(API_URL.PRESCRIBER_SETTINGS_DETAIL, 'Not now.');
-  await openWizard(app);
-  await app.readBanner('Not now.');
-  await app.choose('Select Title', 'Dr');
-  await app.choose('Select Occupation', 'Nurse');
-  await expect(app.field(REGISTRATION_NO)).toBeFocused();
-  await typeDate(app, 'D.O.B', '31-01-1990');
-  await typeDate(app, 'Pin Renewal Date', '05-03-2099');
-  // The return from the places asks for it again.
-  backend.refuseOnce(API_URL.PRESCRIBER_SETTINGS_DETAIL, 'Not now.');
-  await pickPlace(app);
-  await app.readBanner('Not now.');
-  await app.fill({
-    ...{ 'First name': 'Priya', 'Last name': 'Nair', 'Enter Email': 'priya@example.com', 'Enter Mobile': '12345678' },
-    ...{
-      [REGISTRATION_NO]: 'N1',
-      'Enter Country': 'Avon',
-      'Enter Business / Brand Name': 'Nair',
-    },
-  });
-  await addDocument(app, PHOTO_ID);
-  await app.button('Next').click();
-  await app.radio('No').click();
-  await app.button('Next').click();
-  await expect(agreeAll(app)).toBeVisible();
-  expect(backend.bodiesSentTo(SUBMIT)[1]).toMatchObject({ prescribe_for_others: '0', verification_code: '4821' });
-});
-
 test('one page applies for pharmacy and finance at once', async ({ app, backend }) => {
   await app.start({ as: 'newcomer' });
   await openOnePage(app, 'pharmacy and finance', ['Pharmacy', 'Prescribers', 'Finance (Buy Now, Pay Later)']);
@@ -194,9 +178,14 @@ test('one page applies for pharmacy and finance at once', async ({ app, backend 
   await app.button('Save').click();
   await app.readBanner('Please enter legal business name.');
   await fillFinance(app);
+  await app.field('Sort code, second pair').fill('');
+  await expect(app.field('Sort code, third pair')).toHaveValue('40');
+  await app.button('Save').click();
+  await app.readBanner('Sort code has to be 6 digits number.');
+  await app.field('Sort code, second pair').fill('35');
   await finish(app, SENT, 'NonRegisteredPrescriberDashboard');
   expect(backend.bodiesSentTo(SUBMIT)).toMatchObject([
-    { prescribe_for_others: '0', ridi8ru_bank_sort_code: '203040', business_status: 'Partnership' },
+    { prescribe_for_others: '0', ridi8ru_bank_sort_code: '203540', business_status: 'Partnership' },
   ]);
   expect(app.account.user).toMatchObject({ user_roles: [0, 6], usr_ridi8ru_status: 1 });
 });

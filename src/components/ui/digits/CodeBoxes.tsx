@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, Fonts, size } from '@/constants';
 import { FieldError } from '../inputs/FieldError';
-import { DigitBoxes } from './DigitBoxes';
+import { DigitBoxes, useBoxTexts } from './DigitBoxes';
 
 type Props = {
   /** The texts of the boxes, joined. */
@@ -32,16 +31,14 @@ export function CodeBoxes({
   color = Color.PRIMARY,
   style,
 }: Props) {
-  // The joined code does not tell which box was emptied.
-  const [typed, setTyped] = useState<string[]>([]);
-  const texts = typed.length === length && typed.join('') === value ? typed : spread(value, length);
+  const [texts, setTexts] = useBoxTexts(value, (code) => spread(code, length));
 
   const change = (edited: string[], index: number) => {
     const pasted = edited[index].replace(/\s/g, '');
     const isWholeCode = pasted.length >= length;
     const next = isWholeCode ? spread(pasted, length) : edited;
     if (isWholeCode) Keyboard.dismiss();
-    setTyped(next);
+    setTexts(next);
     onChange(next.join(''));
   };
 

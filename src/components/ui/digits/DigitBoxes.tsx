@@ -35,6 +35,12 @@ type Props = {
   boxStyle?: StyleProp<TextStyle>;
 };
 
+/** For boxes whose texts are held joined: that does not tell which one was emptied, so each keeps its own. */
+export function useBoxTexts(joined: string, split: (joined: string) => string[]) {
+  const [typed, setTyped] = useState<string[]>();
+  return [typed?.join('') === joined ? typed : split(joined), setTyped] as const;
+}
+
 /** A row of short number fields. A box that is filled hands the focus on, and the last one closes the keyboard. */
 export function DigitBoxes({
   boxes,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Color, CommonStyle, size, TOUCH_TARGET } from '@/constants';
 import type { PickedFile, Picture } from '@/platform/PickedFile';
-import { openOutside } from '@/services/links';
+import { fileNameIn, openOutside } from '@/services/links';
 import { Icon, IconButton } from '../basics/Icon';
 import { Label } from '../basics/Label';
 import { Ripple } from '../buttons/Ripple';
@@ -105,7 +105,7 @@ function Tile({ label, value, onChange, choose }: LookProps) {
         <Icon name="description" size={GLYPH} />
       </Ripple>
       <Label {...TEXT} doubleLine style={styles.name}>
-        {picked?.name ?? value.name}
+        {picked?.name ?? value.name ?? fileNameIn(url)}
       </Label>
       <IconButton
         name="cancel"

@@ -25,9 +25,16 @@ export type PictureChoice = One<Picture> & {
   onRemove?: () => void;
 };
 
+/**
+ * Holds the screen from the opening of the picker until all is in the form. The picker takes its time to hand over
+ * what was picked, and a form that is sent or left meanwhile would lose it.
+ */
 async function deliver<Picked>(picking: Promise<Picked[]>, onPicked: (picked: Picked[]) => unknown) {
-  const picked = await picking.catch((error) => void logProblem('A picker failed', error));
-  if (picked?.length) await onPicked(picked);
+  async function take() {
+    const picked = await picking.catch((error) => void logProblem('A picker failed', error));
+    if (picked?.length) await onPicked(picked);
+  }
+  await holdScreen(take());
 }
 
 async function open(source: PictureSource, options: PickOptions) {
@@ -36,9 +43,8 @@ async function open(source: PictureSource, options: PickOptions) {
   return [];
 }
 
-/** The screen is held meanwhile: a form that is sent or left too early would lose its picture. */
 const pickFrom = (source: PictureSource, { onPicked, ...options }: Several<Picture> & PickOptions) =>
-  void deliver(open(source, options), (found) => holdScreen(deliver(encodePictures(found), onPicked)));
+  void deliver(open(source, options).then(encodePictures), onPicked);
 
 /** From one of the two, without asking which. */
 export const pictureFrom = (source: PictureSource, onPicked: One<Picture>['onPicked']) =>

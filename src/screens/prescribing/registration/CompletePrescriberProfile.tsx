@@ -10,7 +10,7 @@ import { DocumentSlots, InsuranceFields, PictureField, TrainerFields } from '../
 import { keyIn, occupationsOf } from '../profile/occupations';
 import { blankValues, documentsOf } from '../profile/values';
 import { onePageChecks } from './applicationChecks';
-import { valuesOfAccount, valuesOfNewApplicant, valuesOfOccupation } from './applicationValues';
+import { answersOf, valuesOfAccount, valuesOfNewApplicant } from './applicationValues';
 import { FinanceSection } from './FinanceSection';
 import { financeChecks, modeOf, NO_FINANCE, onePageBodyOf } from './onePage';
 import { PharmacyTerms, usePharmacies } from './PharmacyTerms';
@@ -39,7 +39,7 @@ export function CompletePrescriberProfile() {
     setOccupations(lists);
     form.fill({ ...valuesOfNewApplicant(data.user), ...valuesOfAccount(data.user, lists) });
     // It may be the user's choice by now.
-    form.set(valuesOfOccupation(form.read().occupation, lists));
+    form.set(answersOf(form.read().occupation, lists));
   }
   const takeDocuments = ({ data }: { data: PrescriberSettingsAnswer }) =>
     form.fill(documentsOf(data.element ?? {}, form.read()));
@@ -52,6 +52,8 @@ export function CompletePrescriberProfile() {
   }
 
   function send() {
+    // Without the profile there is no occupation to choose.
+    if (forPharmacy && !form.isFilled()) return load();
     if (forPharmacy && !form.passes(onePageChecks, IN_BANNER)) return;
     if (forFinance && !finance.passes(financeChecks, IN_BANNER)) return;
     (forPharmacy ? register : applyForFinance)(onePageBodyOf(form.read(), finance.read(), forFinance), leave);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Accordion, CheckBox, FormField, useField } from '@/components/ui';
+import { Accordion, CheckBox, FormField, LoadFailed, useField } from '@/components/ui';
 import { Color, Fonts, size } from '@/constants';
 import { listOf } from '@/services/envelope';
 import { openPage } from '@/services/links';
@@ -15,12 +15,12 @@ export function usePharmacies(form: ProfileForm) {
     query: { limit: -1, 'only-pharmacies': 1, sortBy: 'vnd_name', sortOrder: 'ASC' },
     itemsOf: (data) => titled(listOf(data).elements, 'vnd_id', 'vnd_name'),
   });
-  const { items, isLoaded, load } = usePickList(source, {
+  const { items, isLoaded, isLoading, hasFailed, load } = usePickList(source, {
     onLoaded: (rows) => form.set({ pharmacyIds: rows.map(({ id }) => id), agreesToTerms: rows.length === 0 }),
   });
   /** Loads the list if it is missing, and then goes on. */
   const ensure = (then?: () => void) => (isLoaded ? then?.() : load({}, then));
-  return { items, isLoaded, ensure };
+  return { items, isLoaded, hasFailed: hasFailed && !isLoading, ensure };
 }
 
 type Props = { form: ProfileForm; pharmacies: ReturnType<typeof usePharmacies> };
@@ -31,13 +31,19 @@ export function PharmacyTerms({ form, pharmacies }: Props) {
     <>
       <Note>Please read and accept the terms of conditions of the pharmacy partners</Note>
       <FormField form={form} name="agreesToTerms">
-        <CheckBox
-          isChecked={agrees}
-          onClick={() => (pharmacies.isLoaded ? setAgrees(true) : pharmacies.ensure())}
-          checkBoxColor={Color.PRIMARY}
-          rightText="Agree All Terms and Conditions"
-          rightTextStyle={styles.agreement}
-        />
+        {pharmacies.isLoaded ? (
+          <CheckBox
+            isChecked={agrees}
+            onClick={() => setAgrees(true)}
+            checkBoxColor={Color.PRIMARY}
+            rightText="Agree All Terms and Conditions"
+            rightTextStyle={styles.agreement}
+          />
+        ) : pharmacies.hasFailed ? (
+          <LoadFailed onRetry={() => pharmacies.ensure()} />
+        ) : (
+          <Note>The terms are loading...</Note>
+        )}
       </FormField>
       {pharmacies.items.map(({ id, title, vnd_terms_conditions, terms_conditions_link }) => (
         <View key={id} role="group" aria-label={title}>

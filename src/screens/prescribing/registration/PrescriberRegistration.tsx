@@ -8,15 +8,15 @@ import type { PrescriberSettingsAnswer } from '@/store/prescribing/types';
 import { IN_BANNER } from '../profile/checks';
 import { DocumentSlots, InsuranceFields, PictureField, TrainerFields } from '../profile/fields';
 import { keyIn, type Occupations, occupationsOf } from '../profile/occupations';
-import { blankValues, textOf } from '../profile/values';
+import { blankValues, type Values } from '../profile/values';
 import { advancedChecks, basicChecks, termsChecks } from './applicationChecks';
 import {
   advancedStepOf,
+  answersOf,
   basicStepOf,
   termsStepOf,
   valuesOfAccount,
   valuesOfNewApplicant,
-  valuesOfOccupation,
   valuesOfRegistration,
 } from './applicationValues';
 import { PharmacyTerms, usePharmacies } from './PharmacyTerms';
@@ -35,38 +35,38 @@ export function PrescriberRegistration() {
   const form = useForm(blankValues());
   const [currentView, setView] = useState<'basic' | 'advanced' | 'terms'>('basic');
   const [occupations, setOccupations] = useState(occupationsOf());
-  /** The user has applied before, and what was stored then has not come. */
-  const [lacksRecord, setLacksRecord] = useState(false);
+  /** A step replaces what is stored, so none goes out before that has come. */
+  const [isLoaded, setLoaded] = useState(false);
   const pharmacies = usePharmacies(form);
   const send = useSave(Actions.prescriberRegistrationWatcher);
   const leave = useLeaving(Routes.NON_REGISTERED_PRESCRIBER_DASHBOARD);
 
-  /** The occupation may be the user's choice by now. */
-  const followOccupation = (lists: Occupations) => form.set(valuesOfOccupation(form.read().occupation, lists));
+  function take(lists: Occupations, values: Partial<Values>) {
+    setOccupations(lists);
+    form.fill(values);
+    // The occupation may be the user's choice by now.
+    form.set(answersOf(form.read().occupation, lists));
+  }
 
   function takeRegistration({ data }: { data: PrescriberSettingsAnswer }) {
     const lists = occupationsOf(data);
-    setOccupations(lists);
-    setLacksRecord(false);
-    form.fill(valuesOfRegistration(data.element ?? {}, lists, form.read()));
-    followOccupation(lists);
+    take(lists, valuesOfRegistration(data.element ?? {}, lists, form.read()));
+    setLoaded(true);
   }
-  const loadRegistration = () => dispatch(Actions.prescriberDetailsWatcher({}, takeRegistration));
 
-  function takeProfile({ data }: { data: ProfileResponse }) {
+  function takeProfile({ data: { user, ...data } }: { data: ProfileResponse }) {
     const lists = occupationsOf(data);
-    setOccupations(lists);
-    form.fill(valuesOfAccount(data.user, lists));
-    followOccupation(lists);
-    if (data.user.prescriber_registration == null) return form.fill(valuesOfNewApplicant(data.user));
-    setLacksRecord(true);
-    loadRegistration();
+    const isNew = user.prescriber_registration == null;
+    take(lists, { ...valuesOfAccount(user, lists), ...(isNew && valuesOfNewApplicant(user)) });
+    if (isNew) setLoaded(true);
+    else dispatch(Actions.prescriberDetailsWatcher({}, takeRegistration));
   }
+
+  const loadValues = () => dispatch(Actions.getProfileWatcher({}, takeProfile));
 
   function load() {
     pharmacies.ensure();
-    if (!form.isFilled()) dispatch(Actions.getProfileWatcher({}, takeProfile));
-    else if (lacksRecord) loadRegistration();
+    if (!isLoaded) loadValues();
   }
   useEffect(() => showAlert('Info', NOTICE), []);
 
@@ -74,21 +74,12 @@ export function PrescriberRegistration() {
   const focusRegistrationNo = () => setTimeout(() => form.focus('registrationNo'), SHEET_GONE);
 
   function sendBasic() {
+    if (!isLoaded) return loadValues();
     if (!form.passes(basicChecks, IN_BANNER)) return;
     const prescribes = keyIn(occupations.presOccupations, form.read().occupation) !== null;
     send(basicStepOf(form.read()), () => setView(prescribes ? 'advanced' : 'terms'));
   }
 
-  /** Empty boxes stand for the code on record, so that must be known: an empty code would wipe it out. */
-  function withStoredCode(then: () => void) {
-    if (!lacksRecord || form.read().newCode) return then();
-    dispatch(
-      Actions.prescriberDetailsWatcher({}, ({ data }) => {
-        form.set({ codeOnRecord: textOf(data.element?.verification_code) ?? '' });
-        then();
-      }),
-    );
-  }
   const sendAdvanced = () =>
     form.passes(advancedChecks, IN_BANNER) && send(advancedStepOf(form.read()), () => setView('terms'));
   const sendTerms = () => form.passes(termsChecks, IN_BANNER) && send(termsStepOf(form.read()), leave);
@@ -119,7 +110,7 @@ export function PrescriberRegistration() {
           </FormPage>
         )}
         {currentView === 'advanced' && (
-          <FormPage action="Next" onSubmit={() => withStoredCode(sendAdvanced)} below={previous}>
+          <FormPage action="Next" onSubmit={sendAdvanced} below={previous}>
             <PrescribingSection form={form} asks />
           </FormPage>
         )}

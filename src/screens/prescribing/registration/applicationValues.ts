@@ -13,13 +13,10 @@ import {
   valuesOfRecord,
 } from '../profile/values';
 
-/** An occupation, with what follows from it. */
-export function valuesOfOccupation(key: Id | null | undefined, occupations: Occupations): Partial<Values> {
-  const occupation = keyIn(occupations.all, key);
-  if (occupation === null) return {};
-  return keyIn(occupations.nonPresOccupations, key) === null
-    ? { occupation, showNonPrescirberFields: false, prescribeForOthers: true }
-    : { occupation, showNonPrescirberFields: true, prescribeForOthers: false, prescriptionFees: '0' };
+/** What follows from an occupation, whether it was stored or just chosen. */
+export function answersOf(occupation: Id | null, { nonPresOccupations }: Occupations) {
+  const prescribes = keyIn(nonPresOccupations, occupation) === null;
+  return { showNonPrescirberFields: !prescribes, prescribeForOthers: prescribes };
 }
 
 /** What every application takes from the account, also that of someone who has applied before. */
@@ -27,7 +24,7 @@ export const valuesOfAccount = (user: UserRecord, occupations: Occupations): Par
   documents: (user.documentsList ?? [])
     .slice(0, 2)
     .flatMap((it) => (it?.usr_doc_doc ? [{ fileName: it.usr_doc_doc, url: it.document_url }] : [])),
-  ...valuesOfOccupation(user.usr_occupation, occupations),
+  occupation: keyIn(occupations.all, user.usr_occupation),
 });
 
 export const valuesOfNewApplicant = (user: UserRecord): Partial<Values> => ({
@@ -59,8 +56,6 @@ export const valuesOfRegistration = (
   address_full: textOf(record.address_string),
   county: textOf(record.prr_county),
   prescribe_for_type: Number(record.prr_prescribe_for_type ?? PRESCRIBES_FOR.NOBODY),
-  // An occupation that may not prescribe needs the further proofs, whatever the account's own is.
-  ...valuesOfOccupation(keyIn(occupations.nonPresOccupations, record.prr_occupation), occupations),
 });
 
 export function applicantPartsOf(values: Values) {

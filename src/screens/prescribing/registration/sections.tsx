@@ -6,7 +6,7 @@ import { OneOf } from '../profile/controls';
 import { AddressFields, CodeField, OccupationField, PinFields, TitleField } from '../profile/fields';
 import type { Occupations } from '../profile/occupations';
 import { PRESCRIBES_FOR, type ProfileForm } from '../profile/values';
-import { valuesOfOccupation } from './applicationValues';
+import { answersOf } from './applicationValues';
 
 type Props = { form: ProfileForm };
 
@@ -26,7 +26,8 @@ type BusinessProps = Props & { occupations: Occupations; countyLabel: string; on
 
 export function BusinessSection({ form, occupations, countyLabel, onOccupationChosen }: BusinessProps) {
   function choose({ id }: { id: Id }) {
-    form.set({ ...valuesOfOccupation(id, occupations), registrationNo: '' });
+    const answers = answersOf(id, occupations);
+    form.set({ ...answers, ...(!answers.prescribeForOthers && { prescriptionFees: '0' }), registrationNo: '' });
     onOccupationChosen?.();
   }
 

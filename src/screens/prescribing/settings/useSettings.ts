@@ -25,8 +25,11 @@ export function useSettings({ ownList, checks, bodyOf }: Settings) {
     dispatch(
       Actions.prescriberDetailsWatcher({}, ({ data }) => {
         const lists = occupations ?? occupationsOf(data);
+        const values = settingsValuesOf(data.element ?? {}, lists[ownList], form.read());
         setOccupations(lists);
-        form.set(settingsValuesOf(data.element ?? {}, lists[ownList], form.read()));
+        // What was typed before a late first load stays. After a save, the record counts.
+        if (occupations) form.set(values);
+        else form.fill(values);
       }),
     );
 
