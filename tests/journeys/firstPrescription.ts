@@ -67,7 +67,6 @@ export async function requestAndWrite(app: App, prescriber: App) {
   await mark(app, 'Select Products', /Lidocaine Cream/);
   await app.page.getByRole('checkbox', { name: 'Existing Client' }).click();
   await pickClient(app, CLIENT);
-  await press(app, /^Select Consent Form/);
   await mark(app, 'Select Consent Form', TEMPLATE);
   await sendRequest(app);
   await app.answer('Thank you', 'Ok');
@@ -117,8 +116,8 @@ export async function payFeeAndPharmacy(app: App, prescriber: App) {
   await expect(app.text(`Prescribed for ${CLIENT}`)).toBeVisible();
   await press(app, 'Back', 'Back', 'Back');
   await expect(card(app, CLIENT).getByRole('img', { name: /^Step 4 of 5/ })).toBeVisible();
-  // The request form has started over, and only its product sheet's own button leaves it.
-  await press(app, 'Back', 'Close');
+  // The status list has taken the place of the request form.
+  await press(app, 'Back');
   await expect(app.button(`Chat: ${PRESCRIBER}`)).toBeVisible();
   await goHome(app);
   await refresh(app);

@@ -13,6 +13,7 @@ export async function mark(app: App, title: string, ...rows: (string | RegExp)[]
 }
 
 export async function sendRequest(app: App) {
+  await app.idle();
   await app.button('Send to Prescriber').click();
   await app.answer('Are you sure you want to send prescription request with the selected details?', 'YES');
 }

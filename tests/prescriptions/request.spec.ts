@@ -40,6 +40,7 @@ test('a product tells the pharmacy; nothing of a client goes out with the next',
   await mark(app, 'Select Products', /Numbing Gel/);
   await mark(app, 'Select Prescriber', 'Beatrice Lowe');
   await app.answer('currently on holiday', 'No');
+  await app.idle();
   await app.button('Send to Prescriber').click();
   await app.readBanner('Please select a prescriber!');
   await choose(app, 'Select Prescriber', 'Daniel Osei');
@@ -102,6 +103,7 @@ test('for a known prescriber, a client without forms is sent some, signed', asyn
   await app.button(/^Select Form/).click();
   await app.sheet('Forward Medical Form').getByRole('checkbox').nth(1).click();
   await mark(app, 'Forward Medical Form');
+  await app.idle();
   await app.button('Send to Prescriber').click();
   await app.readBanner('Please add your signature.');
   await app.button('Sign').click();
@@ -172,7 +174,7 @@ test('what a failed load leaves unconfirmed is not sent', async ({ app, backend 
   await app.answer('currently on holiday', 'Yes');
   await app.answer('there was a problem', 'OK');
   await app.button('Send to Prescriber').click();
-  await app.readBanner('Not everything had been loaded.');
+  await app.readBanner('Not everything has been loaded yet.');
   await expect(app.alert).toBeHidden();
   await app.idle();
   await sendRequest(app);

@@ -16,6 +16,7 @@ test('a request is answered, and signed once the code is right', async ({ app, b
   await expect(page.getByRole('listitem')).toHaveText([/Relaxa Toxin 100U.*129\.00/, /Hyaluronidase.*36\.80/]);
   await expect(app.field('Select Practitioner')).toHaveValue('Amelia Hart');
   await expect(app.field('Patient Email')).toHaveValue('oli**********t@example.com');
+  await app.idle();
   await app.button(/^Send to Practitioner/).click();
   await app.readBanner('Please write answer for all questions!');
 
@@ -69,7 +70,7 @@ test('a missing product, another patient and lost questions do not go unnoticed'
   await app.button('Capture eSign').click();
   await sign(app);
   await app.button(/^Send to Practitioner/).click();
-  await app.readBanner('Not everything had been loaded.');
+  await app.readBanner('Not everything has been loaded yet.');
   await expect(app.field(/face to face/)).toBeVisible();
   await app.button(/^Send to Practitioner/).click();
   await app.readBanner('Please write answer for all questions!');

@@ -25,7 +25,7 @@ type Tools<Values, Step> = {
   repeatLater: (step: Step) => void;
 };
 
-const UNSETTLED = 'Not everything had been loaded. Please check the form, and send it again.';
+const UNSETTLED = 'Not everything has been loaded yet. Please check the form, and send it again.';
 export const MAINTENANCE = 'Pharmacy is currently under maintenance and will be back online early next week!';
 
 export function createCascade<Values extends Choice, Step extends string>(
@@ -82,12 +82,12 @@ export function createCascade<Values extends Choice, Step extends string>(
       isRunning = false;
     },
     /**
-     * Whether the form may be sent, once its checks have run. What it lacks or holds may be the matter of a load that
+     * Asked before the checks of a form that is to be sent. What it lacks or holds may be the matter of a load that
      * failed, such as the pharmacy of an earlier prescriber. So that is loaded first, for the user to look at.
      */
-    confirms(isComplete: boolean) {
-      if (!due.size) return isComplete;
-      if (isComplete) showMessage('warn', '', UNSETTLED);
+    isSettled() {
+      if (!due.size) return true;
+      showMessage('warn', '', UNSETTLED);
       resume();
       return false;
     },

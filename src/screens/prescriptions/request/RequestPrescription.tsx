@@ -54,13 +54,9 @@ function Requesting({ params }: { params: ParamsOf<'RequestPrescription'> }) {
   }, [request]);
 
   function send() {
-    const isComplete = form.passes(requestChecks, {
-      banner: 'Validation',
-      fields: true,
-      onlyFirst: true,
-      clears: 'soon',
-    });
-    if (cascade.confirms(isComplete)) askToSend(() => save(requestOf(form.read()), () => thankThen(leaveForStatus)));
+    const showing = { banner: 'Validation', fields: true, onlyFirst: true, clears: 'soon' } as const;
+    if (cascade.isSettled() && form.passes(requestChecks, showing))
+      askToSend(() => save(requestOf(form.read()), () => thankThen(leaveForStatus)));
   }
 
   return (

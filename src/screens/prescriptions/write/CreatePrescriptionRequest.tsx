@@ -36,7 +36,7 @@ function Writing({ params }: { params: Params }) {
   useCascade(cascade, mayWrite);
 
   function initiateCreatePrescription() {
-    if (cascade.confirms(passesChecks(form))) setShowVerificationModal(true);
+    if (cascade.isSettled() && passesChecks(form)) setShowVerificationModal(true);
   }
 
   return (
