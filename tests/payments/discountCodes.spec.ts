@@ -16,8 +16,9 @@ test('a discount code is added, edited and deleted', async ({ app, page, backend
 
   await app.button('SPRING 15%').click();
   await app.choose('Discount Type', 'Fixed Amount');
+  backend.refuseOnce(API_URL.PRACTITIONER_DISCOUNT_CODE_LIST, 'The list is away.');
   await app.button('UPDATE').click();
-  await app.readBanner('Discount code saved');
+  await app.readBanner('The list is away.');
   await expect(app.button('SPRING £15')).toBeVisible();
   expect(backend.bodiesSentTo(API_URL.PRACTITIONER_DISCOUNT_CODE_SAVE)).toEqual([
     { name: 'SPRING', type: 'percentage', unit: '15' },
@@ -30,6 +31,8 @@ test('a discount code is added, edited and deleted', async ({ app, page, backend
     await app.answer('to delete this discount code?', 'YES');
     await app.readBanner(outcome);
   }
+  // The last load failed, so there may be others.
+  await app.button('TRY AGAIN').click();
   await expect(app.text('No discount codes available!')).toBeVisible();
-  expect(backend.bodiesSentTo(API_URL.PRACTITIONER_DISCOUNT_CODE_LIST)).toHaveLength(3);
+  expect(backend.bodiesSentTo(API_URL.PRACTITIONER_DISCOUNT_CODE_LIST)).toHaveLength(4);
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { CARD_LIST, FloatingAdd, PagedList, Screen } from '@/components/ui';
-import { normalize } from '@/constants';
+import { normalize, sameId } from '@/constants';
 import { Actions, usePagedList, useSave } from '@/store';
 import type { ClientGroupRecord, ClientGroupSaveRequest } from '@/store/clients/types';
 import { GroupRow } from './GroupRow';
@@ -12,6 +12,12 @@ const requestOf = (group: ClientGroupRecord): ClientGroupSaveRequest => ({
   name: group.cl_grp_name ?? '',
   status: group.cl_grp_status === 'active' ? 1 : 0,
   elementId: group.cl_grp_id,
+});
+
+const withSaved = (row: ClientGroupRecord, { name, status }: ClientGroupSaveRequest): ClientGroupRecord => ({
+  ...row,
+  cl_grp_name: name,
+  cl_grp_status: status ? 'active' : 'inactive',
 });
 
 export function ClientGroup() {
@@ -32,7 +38,11 @@ export function ClientGroup() {
 
   function save(group: ClientGroupSaveRequest) {
     setEditing(false);
-    saveGroup(group, list.reload);
+    saveGroup(group, () => {
+      // The row is saved again with what it holds, and the reload may be slow or fail.
+      list.patch((row) => (sameId(row.cl_grp_id, group.elementId) ? withSaved(row, group) : row));
+      list.reload();
+    });
   }
 
   return (

@@ -2,7 +2,7 @@ import { type Form, FormButton, FormInput, FormMessage, PickOne, Sheet, useField
 import { Actions, pickListOf, useSave } from '@/store';
 import { codeChecks, codeRequestOf, type CodeValues, DISCOUNT_TYPES } from './discountCodeForm';
 
-type Props = { form: Form<CodeValues>; visible: boolean; onClose: () => void; onSaved: () => void };
+type Props = { form: Form<CodeValues>; visible: boolean; onClose: () => void; onSaved: (saved: CodeValues) => void };
 
 export function DiscountCodeSheet({ form, visible, onClose, onSaved }: Props) {
   const [codeId] = useField(form, 'codeId');
@@ -10,11 +10,12 @@ export function DiscountCodeSheet({ form, visible, onClose, onSaved }: Props) {
 
   function save() {
     if (!form.passes(codeChecks, { clears: 'soon' })) return;
+    const values = form.read();
     const finish = () => {
       onClose();
-      onSaved();
+      onSaved(values);
     };
-    saveCode(codeRequestOf(form.read()), finish, onClose);
+    saveCode(codeRequestOf(values), finish, onClose);
   }
 
   return (

@@ -4,7 +4,7 @@ import { type Id, normalize, sameId } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, usePagedList, useSave, useMoney } from '@/store';
 import { PaymentRow } from '../PaymentRow';
-import { type CodeValues, codeValuesOf, NEW_CODE } from './discountCodeForm';
+import { type CodeValues, codeValuesOf, NEW_CODE, withSaved } from './discountCodeForm';
 import { DiscountCodeSheet } from './DiscountCodeSheet';
 
 export function PractitionerDiscountCode() {
@@ -23,6 +23,12 @@ export function PractitionerDiscountCode() {
     form.set(values);
     form.clearErrors();
     setEditing(true);
+  }
+
+  // The row opens with what it holds, and the reload may be slow or fail.
+  function showSaved(saved: CodeValues) {
+    list.patch((code) => (sameId(code.pdc_id, saved.codeId) ? withSaved(code, saved) : code));
+    list.reload();
   }
 
   const askToDelete = (elementId: Id) =>
@@ -49,7 +55,7 @@ export function PractitionerDiscountCode() {
         endSpace={normalize(80)}
       />
       <FloatingAdd label="Add discount code" onAddClick={() => edit(NEW_CODE)} />
-      <DiscountCodeSheet form={form} visible={isEditing} onClose={() => setEditing(false)} onSaved={list.reload} />
+      <DiscountCodeSheet form={form} visible={isEditing} onClose={() => setEditing(false)} onSaved={showSaved} />
     </Screen>
   );
 }

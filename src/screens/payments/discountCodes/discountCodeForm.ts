@@ -19,6 +19,11 @@ export const codeValuesOf = (code: PractitionerDiscountCodeRecord): CodeValues =
   codeUnit: String(code.pdc_unit ?? ''),
 });
 
+export const withSaved = (
+  code: PractitionerDiscountCodeRecord,
+  { codeName, codeType, codeUnit }: CodeValues,
+): PractitionerDiscountCodeRecord => ({ ...code, pdc_name: codeName, pdc_type: codeType!, pdc_unit: codeUnit });
+
 // None names a field: they show in the sheet's one red line.
 export const codeChecks: Check<CodeValues>[] = [
   { when: (it) => !it.codeName, message: 'Please enter the discount code!' },
