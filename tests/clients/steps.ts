@@ -24,6 +24,7 @@ export async function completeMailedForm({ backend, page }: App) {
   await mail.goto(/http\S+/.exec(backend.mails.at(-1)!.text)![0]);
   for (const yes of await mail.getByLabel('Yes').all()) await yes.check();
   await mail.getByRole('button', { name: 'Submit' }).click();
+  // A page that is closed while its answer comes in stays open for ever.
   await expect(mail.getByText('has been sent')).toBeVisible();
   await mail.close();
 }

@@ -97,7 +97,7 @@ export function Groups({ form, groups }: Props & { groups: PickList<ClientGroupR
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: size(8, 14) },
-  area: { width: size(100, 190) },
+  area: { width: size(100, 172) },
   fill: { flex: 1 },
   identity: { gap: size(10, 16) },
 });
