@@ -128,6 +128,19 @@ test('an edit needs the stored client and the password, and loses no group whose
   ]);
 });
 
+test('a card that was covered keeps its edits, and takes what was saved above it', async ({ app, page }) => {
+  await start(app);
+  await app.open('CreateClient', { elementId: 2 });
+  await app.field('Enter your notes').fill('Prefers mornings.');
+  await openNotification(page, '2');
+  await expect(app.text('Diabetes')).toBeVisible();
+  stored(app, 2).cl_dt_city = 'York';
+  await app.button('Back').click();
+  await expect(app.field('Enter City')).toHaveValue('York');
+  await save(app, 'Client saved');
+  expect(stored(app, 2)).toMatchObject({ cl_dt_city: 'York', cl_dt_notes: 'Prefers mornings.' });
+});
+
 test('a medical form keeps its answers, five pictures and three signatures', async ({ app, backend }) => {
   await start(app);
   await app.open('MedicalForm', { elementId: 2 });

@@ -22,7 +22,6 @@ export function CreateClient() {
 function Card({ elementId }: { elementId: Id }) {
   const form = useForm(cardValuesOf({}));
   const groups = usePickList(clientGroupSource);
-  const [isLoaded, setLoaded] = useState(!elementId);
   /** The change that waits for the password. */
   const [guarded, setGuarded] = useState<() => void>();
   const needsPassword = guardsClients(useUser()) && !!elementId;
@@ -31,14 +30,13 @@ function Card({ elementId }: { elementId: Id }) {
   const getClientDetails = () =>
     dispatch(
       Actions.clientDirectoryDetailsWatcher({ elementId, 'request-from': 'client_info' }, ({ data }) => {
-        if (!data?.elementObj) return;
-        form.fill(cardValuesOf(data.elementObj));
-        setLoaded(true);
+        if (data?.elementObj) form.fill(cardValuesOf(data.elementObj));
       }),
     );
 
   function load() {
-    if (!isLoaded) getClientDetails();
+    // At each focus: the medical form, which a notification can open above the card, changes the same details.
+    if (elementId) getClientDetails();
     if (!groups.isLoaded) groups.load();
     // The password may have been turned on from another device.
     dispatch(Actions.getProfileWatcher({}));
@@ -62,12 +60,12 @@ function Card({ elementId }: { elementId: Id }) {
   }
 
   function save() {
-    if (isLoaded) guard(doCreateClient);
-    else loadBeforeSaving(load);
+    if (elementId && !form.isFilled()) loadBeforeSaving(load);
+    else guard(doCreateClient);
   }
 
   return (
-    <Screen scrolls load={load} isFresh={isLoaded && groups.isLoaded}>
+    <Screen scrolls load={load}>
       <FormPage top={<Portrait form={form} elementId={elementId} guard={guard} />} action="SAVE" onSubmit={save}>
         <PersonFields form={form} />
         <Landline form={form} />
