@@ -3,6 +3,7 @@ import { returnToLogin } from '@/navigation/openRoute';
 import { showMessage } from './banner';
 import { type Failure, isEnvelope, type ResponseEnvelope, unanswered } from './envelope';
 import { uploaded } from './hold';
+import { endingOf } from './requestEnding';
 import { showNoAnswerAlert, showProblemAlert, showReplyMessage } from './replyMessages';
 import { API, endSession } from './session';
 
@@ -22,8 +23,6 @@ export type Request = {
   foundIn?: string;
 };
 
-/** In ms. Nothing has moved for so long: no answer will come. */
-const SILENCE = 60_000;
 /** In bytes. How far a smaller upload is need not be told. */
 const LONG_UPLOAD = 500_000;
 
@@ -72,31 +71,6 @@ function announceFailure({ status }: Failure, { isChange, foundIn, failsSilently
   if (status === 400) forceSignOut();
   else if (isChange && !status) showNoAnswerAlert(foundIn);
   else showProblemAlert(status ?? 0);
-}
-
-/** The signal that ends a request: when its source is cancelled, or once `restart` has not been called for a while. */
-function endingOf(source?: AbortSignal) {
-  const ending = new AbortController();
-  const cancel = () => ending.abort();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const self = {
-    signal: ending.signal,
-    isSilent: false,
-    restart() {
-      clearTimeout(timer);
-      timer = setTimeout(() => {
-        self.isSilent = true;
-        cancel();
-      }, SILENCE);
-    },
-    stop() {
-      clearTimeout(timer);
-      source?.removeEventListener('abort', cancel);
-    },
-  };
-  source?.addEventListener('abort', cancel);
-  self.restart();
-  return self;
 }
 
 /** The library's error holds the request's body and token, so only these facts are passed on. */
