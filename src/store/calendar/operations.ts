@@ -23,8 +23,8 @@ export const calendarRecordListingActionWatcher = operation<CalendarQuery, Calen
   stem: 'CALENDAR_RECORD_LISTING',
   path: API_URL.CALENDAR_RECORD_LISTING,
   keep: elementsOf,
-  // The diary can be used while the lists of its editors still load.
-  onSuccess: (_, { put }) => put(setScreenLoaderClear()),
+  // The diary can be used while the lists of its editors still load. Home, which asks for a week, waits for all it shows.
+  onSuccess: (_, { payload, put }) => void ('visibleMonth' in payload && put(setScreenLoaderClear())),
 });
 export const {
   watcher: calendarRecordListingWatcher,

@@ -19,7 +19,9 @@ export function BookingView({ booking, onBack }: { booking: CalendarRecordDetail
   const record = booking.consentFormRecord;
   if (!record) return null;
 
-  const { elementId } = record;
+  const { elementId, discount_perc } = record;
+  const discount = discount_perc ?? 0;
+  const isPercentage = discountOf(record).discountType === '%';
   const aftercare = (booking.aftercare_documents ?? []).map((document) => document.aftcr_dc_name);
 
   const resendFillConsentForm = () => askToResendFormLink(elementId, { from: 'calendar', onSent: showSuccess });
@@ -52,7 +54,7 @@ export function BookingView({ booking, onBack }: { booking: CalendarRecordDetail
         />
         <DetailRow label="Treatments" value={record.treatment_names} />
         <DetailRow label="Treatment Price" value={money(record.total_amount ?? 0)} />
-        <DetailRow label="Discount" value={`${record.discount_perc ?? 0} ${discountOf(record).discountType}`} />
+        <DetailRow label="Discount" value={isPercentage ? `${discount} %` : money(discount)} />
         <DetailRow label="Deposit" value={money(record.deposit_amount ?? 0)} />
         <DetailRow label="Left to Pay" value={money(record.due_amount ?? 0)} />
         <DetailRow label="Notes:" value={record.notes || NONE} />
