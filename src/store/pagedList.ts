@@ -1,6 +1,7 @@
 import { type Id, sameId } from '@/constants/values';
 import { type Failure, listOf, type ListOf, wasAbandoned } from '@/services/envelope';
 import { observable } from '@/services/observable';
+import { lostAnswers } from './lostAnswers';
 
 export type PagedState<Row, Answer> = {
   rows: Row[];
@@ -10,6 +11,8 @@ export type PagedState<Row, Answer> = {
   firstAnswer?: Answer;
   /** The `key` of the query that the rows answer. */
   answeredKey?: string;
+  /** The count of `lostAnswers` when page 1 was asked for. */
+  lostBefore?: number;
   /**
    * - unknown: no load has ended yet, or the last was abandoned, so having no rows tells nothing.
    * - failed: page 1 could not be had.
@@ -76,6 +79,7 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
     const page = isFirst ? 1 : Math.floor(position / pageSize) + 1;
     const last = isFirst ? undefined : state.get().rows.at(-1);
     const thisLoad = ++latestLoad;
+    const lostBefore = lostAnswers.get();
 
     function take(answer: Answer) {
       const given = pageOf(answer);
@@ -90,7 +94,7 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
         total,
         hasMore: elements.length > 0 && (cursorOf ? !!given.hasMore : position < total),
         status: 'settled',
-        ...(isFirst && { firstAnswer: answer, answeredKey: key }),
+        ...(isFirst && { firstAnswer: answer, answeredKey: key, lostBefore }),
       });
       source.onAnswer?.(answer, page);
     }

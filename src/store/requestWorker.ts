@@ -9,6 +9,7 @@ import { API } from '@/services/session';
 import { ActionTypes } from './ActionTypes';
 import type { RequestAction } from './creators';
 import { setScreenLoaderClear, setScreenLoaderFinish, setScreenLoaderStart } from './loader/operations';
+import { lostAnswers } from './lostAnswers';
 import { type Operation, operationTable, type Put } from './operation';
 import { send } from './send';
 
@@ -69,6 +70,7 @@ export const requestWorker: Middleware = ({ dispatch }) => {
         showProblemAlert(0);
       }
       const failure = isFailure(thrown) ? thrown : unanswered('broken');
+      if (action.isChange && failure.kind === 'broken') lostAnswers.set(lostAnswers.get() + 1);
       const data = operation.keepOfFailure?.(failure, action.payload) ?? failure.data;
       if (operation.putsFailure !== false && !isSignedOut()) put(operation.error({ ...failure, data }));
       return { failure };

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import type { RequestCreator } from './creators';
 import { useDispatchWhileOpen } from './hooks';
+import { lostAnswers } from './lostAnswers';
 import { pagedList, type PageSource } from './pagedList';
 
 type Settings<Query, Answer, Row> = Omit<PageSource<Row, Answer>, 'key' | 'subject' | 'ask'> & {
@@ -31,15 +32,17 @@ export function usePagedList<Query extends object, Answer, Row>(settings: Settin
   useLayoutEffect(() => follow(source));
 
   const shown = useSyncExternalStore(state.subscribe, state.get);
+  const lostByNow = useSyncExternalStore(lostAnswers.subscribe, lostAnswers.get);
 
   return {
     ...shown,
     ...handles,
     idOf,
-    /** For a `Screen` that does not reload at every focus: there are rows, and they answer the current query. */
+    /** For a `Screen` that does not reload at every focus: there are rows, they answer the current query, and no change has lost its answer since. */
     isFresh:
       shown.rows.length > 0 &&
       shown.answeredKey === source.key &&
+      shown.lostBefore === lostByNow &&
       shown.status !== 'unknown' &&
       shown.status !== 'failed',
     /** For `Screen`: no loading overlay while the list's own pull-to-refresh spinner turns. */

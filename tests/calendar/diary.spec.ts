@@ -128,6 +128,19 @@ test('a personal event is entered, and changed to a whole day', async ({ app, ba
   ]);
 });
 
+test('a save whose answer was lost shows in the day and in the month', async ({ app, backend }) => {
+  await openCalendar(app);
+  await addEntry(app, 'Personal');
+  await app.field('Enter Title').fill('dentist');
+  backend.dropOnce(API_URL.CALENDAR_RECORD_SAVE);
+  await app.button('Save').click();
+  await app.answer('Please check the calendar', 'OK');
+  await app.button('Back').click();
+  await expect(app.button('Edit Dentist')).toBeVisible();
+  await app.button('Close').click();
+  await expect(app.button('28 March 2027, Dentist')).toBeVisible();
+});
+
 test('opening times are entered for several clinics at once', async ({ app, backend }) => {
   await openCalendar(app);
   await addEntry(app, 'Clinic');

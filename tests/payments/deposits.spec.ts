@@ -80,6 +80,18 @@ test('a request to a known client outlasts a cancelled load and a refusal', asyn
   expect(backend.bodiesSentTo(API_URL.DIRECT_DEPOSIT_SUBMIT)).toMatchObject([sent, sent]);
 });
 
+test('a request whose answer was lost stands in the book, to which the user is sent', async ({ app, backend }) => {
+  await startWithStripe(app);
+  await app.open('Deposit');
+  await app.button('REQUEST CLIENT DEPOSIT').click();
+  await app.fill({ 'Enter Name': 'Zoë Ford', 'Enter Email': 'zoe@example.com', 'Deposit Amount': '40' });
+  backend.dropOnce(API_URL.DIRECT_DEPOSIT_SUBMIT);
+  await app.button('SEND').click();
+  await app.answer('Please check your deposits', 'OK');
+  await app.button('Back').click();
+  await expect(rows(app, 'Zoë Ford Deposit : £40.00')).toBeVisible();
+});
+
 test('the book is paged and searched, and a deposit is archived and restored', async ({ app, backend }) => {
   await startWithStripe(app);
   await app.open('Deposit');

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { DateFormat, type Id } from '@/constants';
 import { wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
 import { dayRecordsOf, monthRowsOf } from '@/store/calendar/listing';
 import type { CalendarDayMarks, CalendarQuery } from '@/store/calendar/types';
+import { lostAnswers } from '@/store/lostAnswers';
 import { type DaySection, monthMarks, sectionsOf, without } from './entries';
 
 export type Diary = ReturnType<typeof useDiary>;
@@ -71,11 +72,19 @@ export function useDiary() {
     );
   }
 
-  function noteDeleted(entryId: Id) {
+  function reload() {
     isMonthStale.current = true;
-    setOpenDay((open) => ({ ...open, sections: without(open.sections, entryId) }));
     if (navigation.isFocused()) openDay(day);
   }
+
+  function noteDeleted(entryId: Id) {
+    setOpenDay((open) => ({ ...open, sections: without(open.sections, entryId) }));
+    reload();
+  }
+
+  // The user has been told to look here for what a save without an answer has made.
+  const onLostAnswer = useEffectEvent(reload);
+  useEffect(() => lostAnswers.subscribe(() => onLostAnswer()), []);
 
   function turnTo(visibleMonth: string) {
     moveTo({ visibleMonth });
