@@ -73,7 +73,13 @@ test('a message raises the count in the list, shows at once in the chat, and doe
 });
 
 test('quick messages keep their order, and a refused one comes back to the box', async ({ app, backend }) => {
-  await startInChat(app);
+  await app.start();
+  const releasePage = backend.slowOnce(API_URL.GET_PRESCRIBER_CHAT_MESSAGES);
+  await app.open('PrescriberChatSingle', { elementId: DANIEL, name: 'Daniel Osei' });
+  await write(app, 'Zero');
+  await expect.poll(() => backend.events).toHaveLength(1);
+  releasePage();
+  await expect(messages(app).nth(1)).toContainText('The prescription is with the pharmacy now.');
   await write(app, '   ');
   const release = backend.slowOnce(SEND);
   await write(app, 'One');
@@ -88,7 +94,7 @@ test('quick messages keep their order, and a refused one comes back to the box',
   await write(app, 'Three');
   await app.readBanner('Not now.');
   await expect(box(app)).toHaveValue('Three');
-  await expect.poll(() => backend.events.map(({ message }) => message)).toEqual(['One', 'Two']);
+  await expect.poll(() => backend.events.map(({ message }) => message)).toEqual(['Zero', 'One', 'Two']);
 });
 
 test('a conversation misses nothing while the connection comes and goes', async ({ app, backend, server, page }) => {

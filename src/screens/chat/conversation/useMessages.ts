@@ -34,7 +34,8 @@ export function useMessages(partnerId: Id) {
         takeTurnedUp(elements);
         readMark.note();
       }
-      know(elements);
+      known.current ??= new Set();
+      for (const { pcm_id } of elements) known.current.add(String(pcm_id));
     },
     onFailure: () => endLost([]),
   });
@@ -43,11 +44,6 @@ export function useMessages(partnerId: Id) {
     const fail = (failure: Failure) => setUserMissing(!wasAbandoned(failure));
     if (!user) dispatch(Actions.getProfileWatcher({}, () => setUserMissing(false), fail));
     list.reload();
-  }
-
-  function know(messages: ChatMessageRecord[]) {
-    known.current ??= new Set();
-    for (const { pcm_id } of messages) known.current.add(String(pcm_id));
   }
 
   /** Own messages that turn up by themselves have lost their answer, so the partner's device was not told either. */
@@ -69,7 +65,7 @@ export function useMessages(partnerId: Id) {
 
   function show(message: ChatMessageRecord) {
     if (known.current?.has(String(message.pcm_id))) return;
-    know([message]);
+    known.current?.add(String(message.pcm_id));
     list.prepend(message);
   }
 
