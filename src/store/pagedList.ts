@@ -124,9 +124,25 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
     if (status === 'refreshing' || status === 'loadingMore') load(status);
   }
 
+  /** Replaces each row by what `change` makes of it. Rows that become the same record show once. */
+  const patch = (change: (row: Row) => Row) => noteChange({ rows: withUnseen([], state.get().rows.map(change)) });
+
   return {
     state,
     reload: () => load('refreshing'),
+
+    /** Reads one row again, for a change whose outcome only the server knows. The list stays at its place. */
+    reloadRow(id: Id) {
+      const { ask, pageOf, idOf } = source;
+      const isIt = (row: Row) => sameId(idOf?.(row), id);
+      const index = state.get().rows.findIndex(isIt);
+      const take = (answer: Answer) => {
+        const latest = listOf(pageOf(answer)).elements.find(isIt);
+        if (latest) patch((row) => (isIt(row) ? latest : row));
+      };
+      if (index >= 0) ask({ page: Math.floor(index / pageSize) + 1 }, take, () => {});
+    },
+
     loadMore,
 
     /** Takes the current settings. A new query loads at once. */
@@ -142,8 +158,7 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
       state.set(empty);
     },
 
-    /** Replaces each row by what `change` makes of it. Rows that become the same record show once. */
-    patch: (change: (row: Row) => Row) => noteChange({ rows: withUnseen([], state.get().rows.map(change)) }),
+    patch,
 
     /** Drops rows that were deleted on the server. */
     remove(isGone: (row: Row) => boolean) {

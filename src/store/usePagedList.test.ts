@@ -95,6 +95,23 @@ test.each([true, false])('the row that moves up after a deletion is not skipped 
   ]);
 });
 
+test('a row is read again on its own page, and all others stay', async () => {
+  const { run, ids, result } = setUp();
+  await run((list) => list.reload());
+  await answer([1, 2, 3], 9);
+  await run((list) => list.loadMore());
+  await answer([4, 5, 6], 9);
+  await run((list) => list.reloadRow('5'));
+  expect(pagesAsked().at(-1)).toBe(2);
+  await act(() =>
+    sent
+      .at(-1)!
+      .reply({ success: true, data: { elements: [{ notf_id: 5, notf_text: 'new' }, { notf_id: 7 }], total: 9 } }),
+  );
+  expect(ids()).toEqual([1, 2, 3, 4, 5, 6]);
+  expect(result.current.rows[4]).toMatchObject({ notf_text: 'new' });
+});
+
 test('rows that are patched into the same record show once', async () => {
   const { run, ids } = setUp();
   await run((list) => list.reload());

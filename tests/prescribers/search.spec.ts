@@ -88,6 +88,20 @@ test('a profile follows a request to connect, and closes when it cannot be loade
   await expect(app.button('Create a Prescription')).toBeHidden();
 });
 
+test('after a request to connect far down the list, the user is still there', async ({ app }) => {
+  await app.start();
+  await app.open('Prescriber');
+  await app.scrollTo('Alan Birch');
+  await chooseFor(app, 'Alan Birch', 'Request to Connect');
+  await app.answer('request to connect', 'YES');
+  await app.readBanner('Connection request sent');
+  await app.idle();
+  await expect(card(app, 'Alan Birch')).toBeInViewport();
+  await app.button('Options for Alan Birch').click();
+  await expect(app.sheet('Options').getByRole('button', { name: 'View Profile' })).toBeVisible();
+  await expect(app.sheet('Options').getByRole('button', { name: 'Request to Connect' })).toHaveCount(0);
+});
+
 test('a prescriber writes to a colleague and invites another', async ({ app, backend }) => {
   await app.start({ as: 'prescriber' });
   await app.open('Prescriber');

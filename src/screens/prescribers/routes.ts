@@ -23,7 +23,7 @@ declare module '@/navigation/types' {
     // Each `elementId` is a record id.
     PrescriberDetail: { elementId: Id; prescriberName?: string };
     PrescriberContact: { elementId: Id };
-    PrescriberReview: { elementId: Id };
+    PrescriberReview: { elementId?: Id };
   }
 }
 

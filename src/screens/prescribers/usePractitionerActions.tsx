@@ -12,7 +12,7 @@ const TEXTS: RatingTexts = {
 };
 
 /** Connecting with and rating a prescriber, by record id. The screen draws `ratingSheet`. */
-export function usePractitionerActions(reload: () => void) {
+export function usePractitionerActions(reload: (recordId: Id) => void) {
   const connect = useSave(Actions.prescriberConnectRequestWatcher);
   const sendReview = useSave(Actions.submitPrescriberReviewWatcher);
   const [rated, setRated] = useState<Id>();
@@ -21,13 +21,18 @@ export function usePractitionerActions(reload: () => void) {
   function submitReview() {
     if (rated === undefined) return;
     setRated(undefined);
-    sendReview({ prescriber: rated, ...reviewOnWire(draft) }, reload, (failure) => countsAsSent(failure) && reload());
+    const reloadRated = () => reload(rated);
+    sendReview(
+      { prescriber: rated, ...reviewOnWire(draft) },
+      reloadRated,
+      (failure) => countsAsSent(failure) && reloadRated(),
+    );
   }
 
   return {
     askToConnect: (prescriber_id: Id) =>
       askYesOrNo('Warning', 'Are you sure you want to request to connect with this prescriber?', () =>
-        connect({ prescriber_id }, reload),
+        connect({ prescriber_id }, () => reload(prescriber_id)),
       ),
 
     rate(prescriber: Id) {

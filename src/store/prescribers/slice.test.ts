@@ -23,6 +23,8 @@ test("another person's profile is never taken for the user's own", async () => {
   dispatch(Actions.getProfileSuccess({ usr_id: 5 } as UserRecord));
   await answered(Actions.prescriberFetchWatcher({}), { element: { id: 70, user_id: '5' } });
   expect(ownPrescriberRecord(store.getState())?.id).toBe(70);
+  await answered(Actions.prescriberFetchWatcher({}), { element: { id: 71 } });
+  expect(ownPrescriberRecord(store.getState())?.id).toBe(71);
   await answered(Actions.prescriberFetchWatcher({ elementId: 5 }), { element: { id: 5, user_id: 6 } });
   expect(ownPrescriberRecord(store.getState())).toBeUndefined();
 });

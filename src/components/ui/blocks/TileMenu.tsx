@@ -11,7 +11,8 @@ export type MenuTile = {
   icon?: IconName;
   /** Shows whenever it is given, also as 0. */
   badge?: number | string;
-  onPress: () => void;
+  /** Left out for a tile that only tells something. */
+  onPress?: () => void;
 };
 
 /** A menu of cards, two to a row; `wide` gives each a row of its own. It goes into a `Screen` that `scrolls`. */
@@ -36,7 +37,7 @@ export function TileMenu({ tiles, wide }: { tiles: MenuTile[]; wide?: boolean })
               >
                 {label}
               </Label>
-              {wide && <Icon name="chevron-right" size={size(26, 40)} />}
+              {wide && onPress && <Icon name="chevron-right" size={size(26, 40)} />}
             </Ripple>
             {badge !== undefined && <CountBadge count={badge} />}
           </View>

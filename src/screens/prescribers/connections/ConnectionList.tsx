@@ -1,17 +1,20 @@
 import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { Label, PagedList, Screen, SearchField } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, sameId, size } from '@/constants';
 import { Actions, dispatch, store, usePagedList } from '@/store';
 import type { ConnectionStatus, ConnectRequestRecord } from '@/store/prescribers/types';
 import { type Control, PartyCard } from '../PartyCard';
 import { openProfile } from '../standing';
 
+/** Each leaves a user who is far down the list at that place. */
+export type RowChanges = { remove: () => void; reload: () => void };
+
 type Props = {
   status: ConnectionStatus;
   searchLabel: string;
   emptyText: string;
-  controlsOf: (row: ConnectRequestRecord, reload: () => void) => (Control | false)[];
+  controlsOf: (row: ConnectRequestRecord, list: RowChanges) => (Control | false)[];
   /** What else is loaded at each focus. */
   load?: () => void;
   showsTotal?: boolean;
@@ -80,7 +83,10 @@ export function ConnectionList({
             picture={row.profile_image}
             lines={showsHoliday && row.holiday_readable_date ? [`Holiday: ${row.holiday_readable_date}`] : []}
             onOpen={() => openProfile(row.connect_other_prescriber_id)}
-            controls={controlsOf(row, list.reload)}
+            controls={controlsOf(row, {
+              remove: () => list.remove(({ id }) => sameId(id, row.id)),
+              reload: () => list.reloadRow(row.id),
+            })}
             style={styles.card}
           />
         )}

@@ -8,7 +8,7 @@ import { askYesOrNo, showAlert } from '@/services/alerts';
 import { Actions, dispatch, useSave, useStore, useUser } from '@/store';
 import type { ConnectRequestRecord } from '@/store/prescribers/types';
 import type { Control } from '../PartyCard';
-import { ConnectionList } from './ConnectionList';
+import { ConnectionList, type RowChanges } from './ConnectionList';
 
 const loadCounts = () => void dispatch(Actions.prescriptionDashboardDataWatcher({}));
 
@@ -17,7 +17,7 @@ export function PrescriberDirectory() {
   const ownId = useUser()?.usr_id;
   const archive = useSave(Actions.prescriberConnectRequestArchiveWatcher);
 
-  const controlsOf = (row: ConnectRequestRecord, reload: () => void): Control[] => [
+  const controlsOf = (row: ConnectRequestRecord, { remove }: RowChanges): Control[] => [
     { label: 'Chat', icon: 'chat', onPress: () => openRoute(Routes.PRESCRIBER_CHAT_SINGLE, chatParamsOf(row, ownId)) },
     {
       label: 'Consent forms',
@@ -40,7 +40,7 @@ export function PrescriberDirectory() {
       icon: 'archive',
       onPress: () =>
         askYesOrNo('Warning', 'Are you sure you want to archive this practitioner?', () =>
-          archive({ elementId: row.requester_id }, reload),
+          archive({ elementId: row.requester_id }, remove),
         ),
     },
   ];

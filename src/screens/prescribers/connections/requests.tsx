@@ -3,14 +3,14 @@ import { askYesOrNo } from '@/services/alerts';
 import { Actions, useSave } from '@/store';
 import type { ConnectRequestRecord } from '@/store/prescribers/types';
 import type { Control } from '../PartyCard';
-import { ConnectionList, loadUserIfMissing } from './ConnectionList';
+import { ConnectionList, loadUserIfMissing, type RowChanges } from './ConnectionList';
 
 function useAnswerControls() {
   const update = useSave(Actions.prescriberConnectRequestUpdateWatcher);
-  return (row: ConnectRequestRecord, reload: () => void): (Control | false)[] => {
+  return (row: ConnectRequestRecord, { remove }: RowChanges): (Control | false)[] => {
     const ask = (verb: 'accept' | 'reject') => () =>
       askYesOrNo('Update Request', `Are you sure you want to ${verb} this request?`, () =>
-        update({ elementId: row.id, status: `${verb}ed` }, reload),
+        update({ elementId: row.id, status: `${verb}ed` }, remove),
       );
     return [
       { label: 'Accept', icon: 'check-circle', color: BannerColor.success, onPress: ask('accept') },
@@ -51,7 +51,7 @@ export function PendingNonPrescriberConnectRequests() {
       status="pending"
       searchLabel="Search Prescriber"
       emptyText="Currently no prescriber connection requests!"
-      controlsOf={(row, reload) => [
+      controlsOf={(row, { reload }) => [
         isOn(row.allow_reminder) && {
           label: 'Remind',
           icon: 'notifications-active',

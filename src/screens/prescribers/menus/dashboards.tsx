@@ -3,13 +3,13 @@ import { CountryGate, Screen, TileMenu } from '@/components/ui';
 import { USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { Actions, dispatch, useStore, useUser } from '@/store';
+import { Actions, dispatch, useCurrency, useStore, useUser } from '@/store';
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 import { ownPrescriberRecord } from '@/store/prescribers/ownRecord';
-import { applicantMenu, type Counts, type Entry, practitionerMenu, PRESCRIBER_MENU } from './menus';
+import { applicantMenu, type Counts, type Entry, practitionerMenu, prescriberMenu } from './menus';
 
-export const PrescriberDashboard = () => <RoleDashboard menu={PRESCRIBER_MENU} />;
+export const PrescriberDashboard = () => <RoleDashboard menu={prescriberMenu(useCurrency())} />;
 
 export const NonPrescriberDashboard = () => <RoleDashboard menu={practitionerMenu(useUser())} />;
 

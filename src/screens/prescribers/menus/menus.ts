@@ -1,5 +1,5 @@
 // The menus of the prescription roles.
-import type { MenuTile } from '@/components/ui';
+import type { IconName, MenuTile } from '@/components/ui';
 import { type Id, sameId, USER_TYPE } from '@/constants';
 import { openRoute, reopenRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -71,15 +71,17 @@ const when = (isShown: boolean, ...entries: Entry[]) => (isShown ? entries : [])
 export const hubMenu = (user: UserRecord | null): Entry[] => [
   ...when(hasRole(user, PRESCRIBER), WRITE, STATUS),
   ...when(hasRole(user, NON_PRESCRIBER), REQUEST, STATUS),
-  ...when(hasRole(user, NON_REGISTERED_PRESCRIBER), STOCKISTS, {
-    label: 'Pending Approval',
-    icon: 'hourglass-empty',
-    onPress: () => {},
-  }),
+  ...when(hasRole(user, NON_REGISTERED_PRESCRIBER), STOCKISTS, { label: 'Pending Approval', icon: 'hourglass-empty' }),
   ...when(hasRole(user, USER) && !hasRole(user, PRESCRIBER, NON_PRESCRIBER, NON_REGISTERED_PRESCRIBER), SEARCH),
 ];
 
-export const PRESCRIBER_MENU: Entry[] = [
+const CURRENCY_ICONS: Record<string, IconName | undefined> = {
+  '£': 'currency-pound',
+  '€': 'euro',
+  $: 'attach-money',
+};
+
+export const prescriberMenu = (currency: string): Entry[] => [
   STOCKISTS,
   {
     label: 'Prescribing Directory',
@@ -95,7 +97,11 @@ export const PRESCRIBER_MENU: Entry[] = [
   },
   WRITE,
   STATUS,
-  { label: 'Prescription Fees', icon: 'currency-pound', onPress: () => openRoute(Routes.PRESCRIPTION_FEES) },
+  {
+    label: 'Prescription Fees',
+    icon: CURRENCY_ICONS[currency] ?? 'payments',
+    onPress: () => openRoute(Routes.PRESCRIPTION_FEES),
+  },
   SEARCH,
   BASKET,
   ORDERS,

@@ -15,14 +15,14 @@ export function PrescriberReview() {
   const deleteReview = useSave(Actions.deletePrescriberReviewWatcher);
   const list = usePagedList({
     request: Actions.prescriberReviewListingWatcher,
-    query: { 'prescriber-id': elementId },
+    query: { 'prescriber-id': elementId ?? 0 },
     pageOf: (reply) => reply.data,
     idOf: (review) => review.rvw_id,
   });
 
   const askToDelete = (reviewId: Id) =>
     askYesOrNo('Delete Review', 'Are you sure you want to delete this review?', () =>
-      deleteReview({ elementId: reviewId }, list.reload),
+      deleteReview({ elementId: reviewId }, () => list.remove(({ rvw_id }) => sameId(rvw_id, reviewId))),
     );
 
   return (

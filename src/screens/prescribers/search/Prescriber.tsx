@@ -39,7 +39,7 @@ function Search() {
     pageOf: (reply) => reply.data,
     idOf: (row) => row.prr_id,
   });
-  const actions = usePractitionerActions(list.reload);
+  const actions = usePractitionerActions(list.reloadRow);
 
   const outsiderTap = outsider && (outsider === 'applied' ? tellToWait : openRegistration);
   const optionsOf = (row: PrescriberListItem) =>

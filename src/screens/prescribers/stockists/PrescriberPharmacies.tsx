@@ -29,7 +29,7 @@ export function PrescriberPharmacies() {
 
   const askToRemind = (vendorId: Id) =>
     askYesOrNo('Information', 'Are you sure you want send reminder to this pharmacy for your request?', () =>
-      remind({ vendorId, 'request-from': 'app' }, list.reload),
+      remind({ vendorId, 'request-from': 'app' }, () => list.reloadRow(vendorId)),
     );
 
   return (

@@ -1,5 +1,6 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { chooseDocument, Icon, IconButton, Ripple, SquareImageView, useField } from '@/components/ui';
+import { chooseDocument, Icon, IconButton, Label, Ripple, SquareImageView, useField } from '@/components/ui';
 import { Color, CommonStyle, size } from '@/constants';
 import type { PickedFile } from '@/platform/PickedFile';
 import { askYesOrNo, showAlert } from '@/services/alerts';
@@ -39,32 +40,30 @@ export function VerificationDocuments({ form }: { form: ProfileForm }) {
         contentContainerStyle={styles.row}
       >
         {onFile.map(({ url, fileName }, index) => (
-          <Ripple
-            key={index}
-            role="link"
-            aria-label={`Open ${fileName}`}
-            onPress={() => void openOutside(url)}
-            style={tile}
-          >
-            <Icon name="description" size={GLYPH} />
-          </Ripple>
+          <Named key={index} name={fileName}>
+            <Ripple role="link" aria-label={`Open ${fileName}`} onPress={() => void openOutside(url)} style={tile}>
+              <Icon name="description" size={GLYPH} />
+            </Ripple>
+          </Named>
         ))}
         {newFiles.map((file, index) => (
-          <View key={index} style={tile}>
-            {'base64' in file ? (
-              <SquareImageView uri={file.uri} size={TILE} borderRadius={RADIUS} label={file.name} />
-            ) : (
-              <Icon name="description" size={GLYPH} />
-            )}
-            <IconButton
-              name="cancel"
-              label={`Delete ${file.name}`}
-              color={Color.RED}
-              size={size(24, 36)}
-              onPress={() => askToDelete(file)}
-              style={styles.badge}
-            />
-          </View>
+          <Named key={index} name={file.name}>
+            <View style={tile}>
+              {'base64' in file ? (
+                <SquareImageView uri={file.uri} size={TILE} borderRadius={RADIUS} label={file.name} />
+              ) : (
+                <Icon name="description" size={GLYPH} />
+              )}
+              <IconButton
+                name="cancel"
+                label={`Delete ${file.name}`}
+                color={Color.RED}
+                size={size(24, 36)}
+                onPress={() => askToDelete(file)}
+                style={styles.badge}
+              />
+            </View>
+          </Named>
         ))}
         <Ripple aria-label="Add document" onPress={add} style={tile}>
           <Icon name="add" size={GLYPH} />
@@ -74,6 +73,15 @@ export function VerificationDocuments({ form }: { form: ProfileForm }) {
   );
 }
 
+const Named = ({ name, children }: { name: string; children: ReactNode }) => (
+  <View style={styles.named}>
+    {children}
+    <Label aria-hidden doubleLine align="center" color={Color.GREY_TEXT} fontSize={size(12, 18)}>
+      {name}
+    </Label>
+  </View>
+);
+
 const TILE = size(64, 104);
 const GLYPH = size(32, 52);
 const RADIUS = 12;
@@ -82,6 +90,7 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center' },
   frame: { borderWidth: 1, borderStyle: 'dashed', borderColor: Color.BORDER_COLOR, borderRadius: RADIUS },
   row: { gap: size(14, 22), padding: size(14, 20) },
+  named: { alignItems: 'center', gap: 4, width: size(84, 130) },
   tile: { width: TILE, height: TILE, borderRadius: RADIUS, backgroundColor: Color.MODAL_BACK_COLOR },
   badge: { position: 'absolute', top: -18, right: -18 },
 });
