@@ -32,6 +32,11 @@ const LEAST_STROKE = 10;
 const hasMoved = ({ points }: PointGroup) =>
   points.some(({ x, y }) => Math.hypot(x - points[0].x, y - points[0].y) > LEAST_STROKE);
 
+const scaled = (stroke: PointGroup, factor: number): PointGroup => ({
+  ...stroke,
+  points: stroke.points.map((point) => ({ ...point, x: point.x * factor, y: point.y * factor })),
+});
+
 export default function DrawingCanvas({ ref, label, onStroke, onExport, exportsEachStroke }: Props) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const pad = useRef<SignaturePad>(null);
@@ -49,12 +54,16 @@ export default function DrawingCanvas({ ref, label, onStroke, onExport, exportsE
     drawing.addEventListener('endStroke', () => finishStroke(drawing));
     pad.current = drawing;
 
-    // A new size wipes a canvas.
+    // A new size wipes a canvas. On a smaller one, as after a turn of the tablet, the strokes shrink with it.
     const resizing = new ResizeObserver(() => {
-      surface.width = surface.clientWidth * SCALE;
-      surface.height = surface.clientHeight * SCALE;
+      const { clientWidth, clientHeight } = surface;
+      // A covered screen has no size.
+      if (!clientWidth || !clientHeight) return;
+      const fit = Math.min(1, (clientWidth * SCALE) / surface.width, (clientHeight * SCALE) / surface.height);
+      surface.width = clientWidth * SCALE;
+      surface.height = clientHeight * SCALE;
       surface.getContext('2d')!.scale(SCALE, SCALE);
-      drawing.redraw();
+      drawing.fromData(drawing.toData().map((stroke) => scaled(stroke, fit)));
     });
     resizing.observe(surface);
     return () => {

@@ -37,6 +37,24 @@ test('a signature is a PNG of the strokes since the last reset, saved once', asy
   expect(await inkAt(page, address, [[0.5, 0.2]])).toEqual(['paper']);
 });
 
+test('a signature stays whole when the tablet is turned under it', async ({ app, page }) => {
+  const pad = page.getByRole('img', { name: 'Signature pad' });
+  const narrow = page.viewportSize()!;
+  await page.setViewportSize({ width: 1180, height: 820 });
+  await app.button('Sign').click();
+  await drawStroke(app);
+  const before = (await pad.boundingBox())!;
+  await page.setViewportSize(narrow);
+  await expect.poll(async () => (await pad.boundingBox())!.width).toBeLessThan(narrow.width);
+  const after = (await pad.boundingBox())!;
+  await app.button('Done').click();
+
+  const address = (await page.getByAltText('Signed').getAttribute('src'))!;
+  const height = (0.5 * before.height * after.width) / before.width / after.height;
+  const points = [0.1, 0.3, 0.5, 0.7, 0.9].map((x) => [x, height]);
+  expect(await inkAt(page, address, points)).toEqual(['paper', 'ink', 'ink', 'ink', 'paper']);
+});
+
 const waysOut: Record<string, (app: App) => Promise<void>> = {
   'the close icon': (app) => app.button('Close').click(),
   'the back key': (app) => app.pressBackKey(),
