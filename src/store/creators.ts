@@ -9,7 +9,15 @@ export type RequestAction<Payload = unknown, Result = unknown> = PlainAction<Pay
   reject?: (failure: Failure) => void;
   /** Set by `sendChange`: neither a focus nor a newer request ends it. */
   isChange?: true;
+  /** Set by `quietly`. */
+  failsSilently?: true;
 };
+
+/** The same load, but this once it fails silently, like an operation with that setting. */
+export const quietly = <Payload, Result>(load: RequestAction<Payload, Result>): typeof load => ({
+  ...load,
+  failsSilently: true,
+});
 
 export type RequestCreator<Payload, Result> = (
   payload: Payload,

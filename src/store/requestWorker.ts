@@ -48,7 +48,8 @@ export const requestWorker: Middleware = ({ dispatch }) => {
       if (isReplaced(action)) return;
       if (isSignedOut()) return { failure: unanswered('signedOut') };
       if (!isOnline) {
-        if (!operation.failsSilently) showMessage('error', 'ERROR', ValidationMessage.intenetNotAvailable);
+        if (!operation.failsSilently && !action.failsSilently)
+          showMessage('error', 'ERROR', ValidationMessage.intenetNotAvailable);
         return { failure: { kind: 'offline', message: ValidationMessage.intenetNotAvailable } };
       }
 

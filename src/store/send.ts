@@ -10,8 +10,10 @@ function addressOf({ path, pathId }: Operation, payload: unknown) {
 }
 
 /** Sends an operation's request. */
-export async function send(operation: Operation, { payload, isChange }: RequestAction) {
-  const { survivesFocus, failsSilently, foundIn } = operation;
+export async function send(operation: Operation, action: RequestAction) {
+  const { payload, isChange } = action;
+  const { survivesFocus, foundIn } = operation;
+  const failsSilently = operation.failsSilently || action.failsSilently;
   const sendAs = typeof operation.sendAs === 'function' ? operation.sendAs(payload) : operation.sendAs;
   const url = addressOf(operation, payload);
   const body = operation.body ? operation.body(payload) : (payload ?? {});

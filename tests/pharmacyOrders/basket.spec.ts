@@ -157,17 +157,26 @@ test('parts paid together travel cold, and a declined payment can be tried again
 test('a fee of which nobody knows whether it is paid cannot be paid again', async ({ app, page }) => {
   await app.start();
   await app.open('PrescriptionCart');
-  const statusPath = `**/${API_URL.PRESCRIPTION_ORDER_CHECK_PAYMENT_STATUS}`;
   for (const choice of ['Decline', 'Pay'] as const) {
-    await page.route(statusPath, (route) => route.abort(), { times: 2 });
     await tap(app, FEE_UNPAID, 'QUICK PAY');
     await app.checkbox(TERMS).click();
-    await payInApp(app, () => app.sheetButton('Checkout').click(), choice);
+    // The connection breaks while the payment page is open.
+    const pay = async () => {
+      await Promise.all([
+        page.waitForResponse(`**/${API_URL.PRESCRIPTION_CHECKOUT}`),
+        app.sheetButton('Checkout').click(),
+      ]);
+      await page.route('**/api/**', (route) => route.abort());
+    };
+    await payInApp(app, pay, choice);
     await expect(app.text('Your payment is being confirmed')).toBeVisible();
     await expect(app.button(/^(QUICK PAY|PAY PHARMACY)$/)).toHaveCount(0);
+    await app.idle();
+    await expect(app.alert).toHaveCount(0);
+    await app.expectRoute('PrescriptionCart');
+    await page.unroute('**/api/**');
 
     // Another visit asks by itself.
-    await app.idle();
     await app.pressBackKey();
     await app.open('PrescriptionCart');
     await app.readBanner(choice === 'Pay' ? 'completed successfully' : 'Your payment was not successful!');

@@ -50,7 +50,7 @@ export function Cart() {
         paidMessage: withAddCard ? 'Your card has been added and payment was completed successfully!' : undefined,
         onPaid: () => openRoute(Routes.PRODUCT, { orderId }),
       }),
-    ).then(whileOnTop(basket.reload));
+    ).then(whileOnTop(basket.reloadQuietly));
   }
 
   const remove = (elementId: Id) =>
@@ -82,7 +82,10 @@ export function Cart() {
   );
 
   return (
-    <Screen load={load} footer={unconfirmed ? <PaymentNotice payment={unconfirmed} reload={basket.reload} /> : buttons}>
+    <Screen
+      load={load}
+      footer={unconfirmed ? <PaymentNotice payment={unconfirmed} reload={basket.reloadQuietly} /> : buttons}
+    >
       <View style={styles.summary}>
         <BlockText align="center" color={Color.GREY} fontSize={size(12, 19)}>
           Disclaimer : Purchases from separate sellers incurs separate shipping costs.

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type Id, isOn, sameId } from '@/constants';
 import { listOf, wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch } from '@/store';
+import { Actions, dispatch, quietly } from '@/store';
 import type { BasketRecord } from '@/store/checkout/basketTypes';
 import { type Seller, sellersOf, toggled } from './basketRules';
 
@@ -22,14 +22,12 @@ export function useBasket() {
     setStatus('settled');
   }
 
-  function reload() {
+  function load() {
     setStatus('refreshing');
-    dispatch(
-      Actions.cartWatcher(
-        { page: 1, limit: -1 },
-        (reply) => take(reply.data),
-        (failure) => failure.kind === 'replaced' || setStatus(wasAbandoned(failure) ? 'settled' : 'failed'),
-      ),
+    return Actions.cartWatcher(
+      { page: 1, limit: -1 },
+      (reply) => take(reply.data),
+      (failure) => failure.kind === 'replaced' || setStatus(wasAbandoned(failure) ? 'settled' : 'failed'),
     );
   }
 
@@ -39,7 +37,9 @@ export function useBasket() {
     notes,
     allowNormalCheckout,
     status,
-    reload,
+    reload: () => dispatch(load()),
+    /** The same after a payment, of which the user has been told already. */
+    reloadQuietly: () => dispatch(quietly(load())),
     setNotes,
     toggle: (seller: Seller) => setSelectedItems((ticks = []) => toggled(seller, ticks)),
     change: ({ vendor }: Seller, change: Partial<Seller>) =>

@@ -81,7 +81,7 @@ export function PrescriptionCart() {
   return (
     <Screen
       load={basket.onFocus}
-      footer={unconfirmed ? <PaymentNotice payment={unconfirmed} reload={basket.refreshList} /> : checkoutBar}
+      footer={unconfirmed ? <PaymentNotice payment={unconfirmed} reload={basket.refreshQuietly} /> : checkoutBar}
     >
       <ScrollArea
         refreshControl={<RefreshControl refreshing={status === 'refreshing'} onRefresh={basket.refreshList} />}

@@ -38,7 +38,7 @@ export function useBasketCheckout(basket: PrescriptionBasket) {
           if (redirectToOrder) openRoute(Routes.PRESCRIPTION_ORDER);
         },
       });
-      whileOnTop(basket.refreshList)();
+      whileOnTop(basket.refreshQuietly)();
     };
 
   const placeOrder = usePlaceOrder(

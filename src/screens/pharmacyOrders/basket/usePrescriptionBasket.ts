@@ -6,7 +6,7 @@ import { goBack, openRoute, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { type Failure, listOf, wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch } from '@/store';
+import { Actions, dispatch, quietly } from '@/store';
 import type { PrescriptionCartRecord } from '@/store/pharmacyOrders/types';
 import { withoutTicks } from '../paymentRules';
 
@@ -49,11 +49,19 @@ export function usePrescriptionBasket() {
 
   const refreshList = () => getCartList('refreshing');
 
+  /** After a payment. Its outcome must stay in sight, so a failure neither shows nor leaves. */
+  function refreshQuietly() {
+    const settle = ({ kind }: Failure) => kind === 'replaced' || setStatus('settled');
+    setStatus('refreshing');
+    dispatch(quietly(Actions.prescriptionCartWatcher({}, ({ data }) => take(data), settle)));
+  }
+
   return {
     cart,
     cards,
     status,
     refreshList,
+    refreshQuietly,
     onFocus() {
       if (!doNotReloadOnFocus.current) refreshList();
       doNotReloadOnFocus.current = false;
