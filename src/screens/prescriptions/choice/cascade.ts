@@ -4,6 +4,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { Form } from '@/components/ui';
 import { type Id, showMessage } from '@/constants';
+import { goBack } from '@/navigation/openRoute';
 import { showAlert } from '@/services/alerts';
 import { type Failure, wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
@@ -23,6 +24,8 @@ type Tools<Values, Step> = {
   awaiting: <Data>(step: Step, rule: Rule<Values, Data, Step>) => (reply: { data: Data }) => void;
   /** The next return to the screen repeats the step. */
   repeatLater: (step: Step) => void;
+  /** Closes the screen, unless the user has gone on. */
+  leave: () => void;
 };
 
 const UNSETTLED = 'Not everything has been loaded yet. Please check the form, and send it again.';
@@ -65,7 +68,7 @@ export function createCascade<Values extends Choice, Step extends string>(
     },
     warnOfMaintenance: () =>
       showAlert('Warning', MAINTENANCE, [{ text: 'Ok', onPress: () => apply(pharmacyDropped, undefined) }]),
-    ...ownStepsOf({ apply, awaiting, repeatLater: (step) => void due.add(step) }),
+    ...ownStepsOf({ apply, awaiting, repeatLater: (step) => void due.add(step), leave: () => isRunning && goBack() }),
   };
 
   /** Starts, or asks again for whatever has no answer yet. */

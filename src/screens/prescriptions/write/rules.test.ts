@@ -84,8 +84,20 @@ test('the objection to a pre-selected practitioner is told', () => {
   expect(rules.pharmaciesArrived(state, PHARMACIES).next).toContain('warnOfPractitioner');
 });
 
-const PATIENT = { clientId: 4, clientFirstName: 'Eve', clientAddress: '1 High Street', isExisting: true };
-const NOBODY = { clientId: 0, clientFirstName: '', clientAddress: '', isExisting: false };
+const PATIENT = {
+  clientId: 4,
+  clientFirstName: 'Eve',
+  clientAddress: '1 High Street',
+  isExisting: true,
+  pharmacyQuestions: ANSWERED,
+};
+const NOBODY = {
+  clientId: 0,
+  clientFirstName: '',
+  clientAddress: '',
+  isExisting: false,
+  pharmacyQuestions: [{ question: 'Seen?', answer: '' }],
+};
 
 test.each<[string, Partial<Prescription>, object]>([
   ['the prescriber', { selectedBehalfOf: OWN }, NOBODY],

@@ -43,6 +43,13 @@ function openingEntryOf({ mode, preSelectedData }: Prescription, entries: Behalf
   return preSelected ?? entries.find((entry) => isOnlyOne && entry.allow_new_prescription);
 }
 
+/** Nothing that was entered for one's patient may go out for another's. */
+const newPatient = ({ pharmacyQuestions }: Prescription) => ({
+  ...newClient(),
+  notes: '',
+  pharmacyQuestions: pharmacyQuestions.map(({ question }) => ({ question, answer: '' })),
+});
+
 export function connectionsArrived(state: Prescription, answer: ConnectListAnswer): Outcome {
   const entries = entriesOf(state, answer);
   const held = state.selectedBehalfOf;
@@ -50,7 +57,7 @@ export function connectionsArrived(state: Prescription, answer: ConnectListAnswe
     const listed = { behalfOfUsersList: entries, isLoadingUsers: false, multipleFlag: true };
     if (state.firstTimeFlag) return { ...listed, isChoosingBehalf: true };
     const isServed = !held || !!state.behalfUserSearch || entries.some(({ id }) => sameId(id, held.id));
-    return isServed ? listed : { ...listed, selectedBehalfOf: undefined, ...newClient() };
+    return isServed ? listed : { ...listed, selectedBehalfOf: undefined, ...newPatient(state) };
   }
 
   const listed = {
@@ -84,8 +91,7 @@ export const practitionersSearched = (_: Prescription, behalfUserSearch: string)
 export function practitionerChosen(state: Prescription, entry: BehalfOfEntry): Outcome {
   const hasFee = pennies(state.prescriptionPrice) > 0;
   return {
-    // The patient was someone else's.
-    ...(state.selectedBehalfOf && newClient()),
+    ...(state.selectedBehalfOf && newPatient(state)),
     selectedBehalfOf: entry,
     isExisting: !!entry.isSelf,
     prescriptionPrice: entry.isSelf ? '0' : hasFee ? state.prescriptionPrice : ownFeeOf(state),

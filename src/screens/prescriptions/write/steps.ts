@@ -13,7 +13,7 @@ import * as rules from './rules';
 export type WritingCascade = Cascade<Prescription, rules.Step>;
 
 export const createWritingCascade = (form: Form<Prescription>, params: Params): WritingCascade =>
-  createCascade<Prescription, rules.Step>(form, rules.firstStepOf(form.read()), ({ apply, awaiting }) => ({
+  createCascade<Prescription, rules.Step>(form, rules.firstStepOf(form.read()), ({ apply, awaiting, leave }) => ({
     request() {
       const { productPrescriptionId, prescriptionId = 0 } = params;
       const payload = productPrescriptionId
@@ -26,8 +26,8 @@ export const createWritingCascade = (form: Form<Prescription>, params: Params): 
       dispatch(
         Actions.prescriptionRequestDetailsWatcher(
           payload,
-          ({ data }) => (data?.element ? take({ data: data.element }) : goBack()),
-          (failure) => wasAbandoned(failure) || goBack(),
+          ({ data }) => (data?.element ? take({ data: data.element }) : leave()),
+          (failure) => wasAbandoned(failure) || leave(),
         ),
       );
     },
