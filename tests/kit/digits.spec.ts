@@ -33,13 +33,13 @@ test('a code is typed box by box, corrected in its place, or pasted whole', asyn
   await expect(pin.getByLabel('Digit 1')).toHaveAttribute('type', 'password');
 });
 
-test('a sort code takes digits only, and closes up when one is deleted', async ({ page }) => {
+test('a sort code takes digits only, and keeps its pairs when one is deleted', async ({ page }) => {
   const sortCode = example(page, 'Sort code');
   await box(sortCode, 0).click();
   await page.keyboard.type('1a.2 3456');
   await expect(reported(sortCode)).toHaveText('123456');
   await box(sortCode, 0).fill('1');
-  await expectBoxes(sortCode, ['13', '45', '6']);
+  await expectBoxes(sortCode, ['1', '34', '56']);
 });
 
 test('the inline date reports what its boxes show', async ({ page }) => {
