@@ -34,6 +34,7 @@ export const prescriberRegistrationActionWatcher = operation<PrescriberRegistrat
   stem: 'PRESCRIBER_REGISTRATION',
   path: API_URL.PRESCRIBER_REGISTRATION,
   sendAs: 'multipart',
+  foundIn: 'My Stockists',
   keep: (data) => data?.element,
   onSuccess: (_, { put }) => put(getProfileWatcher({})),
   putsFailure: false,

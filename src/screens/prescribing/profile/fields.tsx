@@ -40,7 +40,12 @@ export const TitleField = ({ form }: Props) => (
   <PickOne form={form} name="namePrefix" label="Select Title" list={pickListOf(TITLES)} />
 );
 
-type OccupationProps = Props & { items: Choice[]; stored?: Choice[]; onChosen?: (item: Choice) => void };
+type OccupationProps = Props & {
+  items: Choice[];
+  stored?: Choice[];
+  onChosen?: (item: Choice) => void;
+  onEmptyTap?: () => void;
+};
 
 export const OccupationField = ({ items, ...props }: OccupationProps) => (
   <PickOne {...props} name="occupation" label="Select Occupation" list={pickListOf(items)} />

@@ -73,7 +73,7 @@ export function CompletePrescriberProfile() {
             <>
               <PictureField form={form} />
               <BasicSection form={form} />
-              <BusinessSection form={form} occupations={occupations} countyLabel="Enter County" />
+              <BusinessSection form={form} occupations={occupations} countyLabel="Enter County" load={load} />
               <Heading>Trainer details</Heading>
               <TrainerFields form={form} />
               <Heading>Insurance details</Heading>

@@ -102,6 +102,7 @@ export function PrescriberRegistration() {
               occupations={occupations}
               countyLabel="Enter Country"
               onOccupationChosen={focusRegistrationNo}
+              load={load}
             />
             <Heading>Verification</Heading>
             <DocumentSlots form={form} />

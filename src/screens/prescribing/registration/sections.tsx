@@ -22,9 +22,15 @@ export const BasicSection = ({ form, onlyOldDates }: Props & { onlyOldDates?: bo
   </>
 );
 
-type BusinessProps = Props & { occupations: Occupations; countyLabel: string; onOccupationChosen?: () => void };
+type BusinessProps = Props & {
+  occupations: Occupations;
+  countyLabel: string;
+  onOccupationChosen?: () => void;
+  /** Loads the occupations when a tap finds none. */
+  load: () => void;
+};
 
-export function BusinessSection({ form, occupations, countyLabel, onOccupationChosen }: BusinessProps) {
+export function BusinessSection({ form, occupations, countyLabel, onOccupationChosen, load }: BusinessProps) {
   function choose({ id }: { id: Id }) {
     const answers = answersOf(id, occupations);
     form.set({ ...answers, ...(!answers.prescribeForOthers && { prescriptionFees: '0' }), registrationNo: '' });
@@ -34,7 +40,7 @@ export function BusinessSection({ form, occupations, countyLabel, onOccupationCh
   return (
     <>
       <Heading>Business Details</Heading>
-      <OccupationField form={form} items={occupations.all} onChosen={choose} />
+      <OccupationField form={form} items={occupations.all} onChosen={choose} onEmptyTap={load} />
       <PinFields form={form} label="Enter PIN / Registration No: HCP Only" />
       <AddressFields form={form} countyLabel={countyLabel} next="businessName" />
       <FormInput form={form} name="businessName" label="Enter Business / Brand Name" next="vatNo" />
