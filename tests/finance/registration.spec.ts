@@ -94,7 +94,7 @@ test('a practitioner registers, waits for approval, and later sends only what is
   await expect.poll(app.route, 'a reply without data is a success').toMatchObject({ name: 'Payl8rDashboard' });
 });
 
-test('without a registration the orders stay closed, and the explainer leads back', async ({ app }) => {
+test('without a registration the orders stay closed, until the visit after an approval', async ({ app }) => {
   await app.start({ as: 'paylater0' });
   await app.open('Payl8rAccountDetails');
   await app.button('Completed Applications').click();
@@ -102,4 +102,9 @@ test('without a registration the orders stay closed, and the explainer leads bac
   await app.open('Payl8rDashboard');
   await app.sheet('How Buy Now').getByRole('button', { name: 'Back' }).click();
   await expect.poll(app.route).toMatchObject({ name: 'Payl8rAccountDetails' });
+
+  app.account.user.usr_ridi8ru_status = 2;
+  await app.open('Payl8rDashboard');
+  await app.button('Refunds').click();
+  await expect.poll(app.route).toMatchObject({ name: 'FinanceOrder' });
 });

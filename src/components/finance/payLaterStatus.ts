@@ -1,4 +1,5 @@
 import { showAlert } from '@/services/alerts';
+import { Actions, dispatch, store } from '@/store';
 import type { UserRecord } from '@/store/accounts/types';
 
 type User = Partial<Pick<UserRecord, 'usr_ridi8ru_status'>> | null;
@@ -11,6 +12,12 @@ export const PENDING = 'Sorry but your Buy Now, Pay later account is currently p
 export function payLaterStatusOf(user: User) {
   const status = String(user?.usr_ridi8ru_status);
   return status === '0' ? 'notSetUp' : status === '2' ? 'approved' : 'pending';
+}
+
+/** Asks for the profile again while it is not approved: that may have changed since. `onKnown` follows the answer. */
+export function refreshPayLaterStatus(onKnown?: () => void) {
+  if (payLaterStatusOf(store.getState().profileReducer.data) !== 'approved')
+    dispatch(Actions.getProfileWatcher({}, onKnown, onKnown));
 }
 
 /** Makes an action that only an approved account may take. Any other is told why not. */

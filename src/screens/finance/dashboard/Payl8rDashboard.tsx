@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FinanceRequestSheet } from '@/components/finance/FinanceRequestSheet';
 import { HowPayl8rWorksModal } from '@/components/finance/HowPayl8rWorksModal';
-import { onceApproved, payLaterStatusOf } from '@/components/finance/payLaterStatus';
+import { onceApproved, payLaterStatusOf, refreshPayLaterStatus } from '@/components/finance/payLaterStatus';
 import { Screen, TileMenu } from '@/components/ui';
 import { type Id, showMessage } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
@@ -32,12 +32,11 @@ export function Payl8rDashboard() {
 
   function onFocus() {
     withLender();
-    if (payLaterStatusOf(user) === 'approved') return;
-    // That may have changed since the profile was loaded.
-    const explain = whileOnTop(() => {
-      if (payLaterStatusOf(store.getState().profileReducer.data) === 'notSetUp') setSheet('explainer');
-    });
-    dispatch(Actions.getProfileWatcher({}, explain, explain));
+    refreshPayLaterStatus(
+      whileOnTop(() => {
+        if (payLaterStatusOf(store.getState().profileReducer.data) === 'notSetUp') setSheet('explainer');
+      }),
+    );
   }
 
   const send = (request: FinanceRequest, client: { name: string; email: string }) =>

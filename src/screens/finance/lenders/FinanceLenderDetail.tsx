@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { FinanceRequestSheet } from '@/components/finance/FinanceRequestSheet';
 import { HowPayl8rWorksModal } from '@/components/finance/HowPayl8rWorksModal';
-import { onceApproved, payLaterStatusOf, PENDING } from '@/components/finance/payLaterStatus';
+import { onceApproved, payLaterStatusOf, PENDING, refreshPayLaterStatus } from '@/components/finance/payLaterStatus';
 import { ProviderLogo, ProviderPage } from '@/components/providers';
 import { FormButton, Label } from '@/components/ui';
 import { Color, size } from '@/constants';
@@ -30,12 +30,17 @@ export function FinanceLenderDetail() {
     if (mustRegister) openRoute(Routes.PAYL8R_FORM);
   }
 
+  function load() {
+    detail.load();
+    refreshPayLaterStatus();
+  }
+
   const openRequest = () => setSheet('request');
   const sendToClient = lender?.fl_identifier === 'payl8r' ? onceApproved(user, openRequest, PENDING) : openRequest;
 
   return (
     <ProviderPage
-      detail={detail}
+      detail={{ ...detail, load }}
       showsLoader={!sheet}
       logo={lender?.logo_url}
       name={lender?.fl_name}
