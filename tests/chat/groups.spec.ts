@@ -93,6 +93,16 @@ test('of a large group only those change who were touched', async ({ app, backen
   await app.sheetButton('Done').click();
   await app.readBanner('Group updated');
   expect(group.userIds).toEqual(others);
+
+  // A change whose answer is lost is not undone by the next save.
+  await app.idle();
+  backend.dropOnce(API_URL.CREATE_GROUP);
+  await app.choose('Select Practitioners', 'Bella Norris');
+  await app.answer('Please check your groups before you try again.', 'OK');
+  await app.idle();
+  await app.button('SAVE').dispatchEvent('click');
+  await app.readBanner('Group saved');
+  expect(group.userIds.toSorted()).toEqual([...others, 523].toSorted());
 });
 
 test('a group gets an e-mail with a file, and text messages that lower the balance', async ({ app, backend }) => {

@@ -55,11 +55,13 @@ export function useStoredMembers(elementId: Id): Members {
 
   function change(chosen: Choice[]) {
     const [selected_users, remove_users] = [idsOf(without(chosen, shown)), idsOf(without(shown, chosen))];
-    save({ 'request-from-type': 'update-users', selected_users, remove_users, elementId }, () => {
+    const showNew = () => {
       // Should the reload fail, a save must not bring the old members back.
       list.clear();
       list.reload();
-    });
+    };
+    // It may have gone through although its answer was lost.
+    save({ 'request-from-type': 'update-users', selected_users, remove_users, elementId }, showNew, list.reload);
   }
 
   function loadAll() {
@@ -68,8 +70,10 @@ export function useStoredMembers(elementId: Id): Members {
   }
 
   const remove = ({ id }: Choice) =>
-    save({ 'request-from-type': 'remove-users', user_id: id, elementId }, () =>
-      list.remove((member) => sameId(member.ugu_usr_id, id)),
+    save(
+      { 'request-from-type': 'remove-users', user_id: id, elementId },
+      () => list.remove((member) => sameId(member.ugu_usr_id, id)),
+      list.reload,
     );
 
   /** A save replaces the members by those it names, so the pages that nobody scrolled to are read first. */
@@ -85,7 +89,8 @@ export function useStoredMembers(elementId: Id): Members {
         }),
       );
     }
-    if (list.hasMore) readOn(Math.floor(shown.length / PAGE_SIZE) + 1, idsOf(shown));
+    if (list.status !== 'settled') readOn(1, []);
+    else if (list.hasMore) readOn(Math.floor(shown.length / PAGE_SIZE) + 1, idsOf(shown));
     else then(idsOf(shown));
   }
 
