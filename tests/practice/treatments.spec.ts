@@ -124,6 +124,14 @@ test('what was saved last opens next, also when the list cannot be loaded again'
   await app.fill({ 'Treatment Description': 'For the cheeks.' });
   await save(app, 'Treatment saved successfully.');
   expect(findTreatment(app.account, CHEEK_FILLER)).toMatchObject({ cln_treat_price: '999.00', cln_treat_time: 90 });
+
+  await row(app, 'Cheek Filler').click();
+  await app.fill({ 'Treatment Price': '888' });
+  backend.dropOnce(API_URL.SAVE_TREATMENT);
+  await app.button('UPDATE TREATMENT').click();
+  await app.answer('Please check your treatments before you try again.', 'OK');
+  await app.button('Back').click();
+  await expect(app.button('Cheek Filler Harley Street £ 888.00')).toBeVisible();
 });
 
 test('a treatment without clinic or extras is listed, and can be given them', async ({ app }) => {

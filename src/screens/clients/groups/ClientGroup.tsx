@@ -38,11 +38,13 @@ export function ClientGroup() {
 
   function save(group: ClientGroupSaveRequest) {
     setEditing(false);
-    saveGroup(group, () => {
+    const showSaved = () => {
       // The row is saved again with what it holds, and the reload may be slow or fail.
       list.patch((row) => (sameId(row.cl_grp_id, group.elementId) ? withSaved(row, group) : row));
       list.reload();
-    });
+    };
+    // It may have been saved although the answer was lost.
+    saveGroup(group, showSaved, list.reload);
   }
 
   return (

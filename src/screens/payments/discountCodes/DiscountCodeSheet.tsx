@@ -2,20 +2,25 @@ import { type Form, FormButton, FormInput, FormMessage, PickOne, Sheet, useField
 import { Actions, pickListOf, useSave } from '@/store';
 import { codeChecks, codeRequestOf, type CodeValues, DISCOUNT_TYPES } from './discountCodeForm';
 
-type Props = { form: Form<CodeValues>; visible: boolean; onClose: () => void; onSaved: (saved: CodeValues) => void };
+/** `onEnded` gets what was saved, or nothing after a failure: then it may have been saved all the same. */
+type Props = { form: Form<CodeValues>; visible: boolean; onClose: () => void; onEnded: (saved?: CodeValues) => void };
 
-export function DiscountCodeSheet({ form, visible, onClose, onSaved }: Props) {
+export function DiscountCodeSheet({ form, visible, onClose, onEnded }: Props) {
   const [codeId] = useField(form, 'codeId');
   const saveCode = useSave(Actions.discountCodeSaveWatcher);
 
   function save() {
     if (!form.passes(codeChecks, { clears: 'soon' })) return;
     const values = form.read();
-    const finish = () => {
+    const end = (saved?: CodeValues) => {
       onClose();
-      onSaved(values);
+      onEnded(saved);
     };
-    saveCode(codeRequestOf(values), finish, onClose);
+    saveCode(
+      codeRequestOf(values),
+      () => end(values),
+      () => end(),
+    );
   }
 
   return (

@@ -50,7 +50,11 @@ export function AftercareTemplate() {
         if (id) replaceRows(id, data.element);
         list.reload();
       },
-      () => setEditing(false),
+      () => {
+        setEditing(false);
+        // It may have been saved although the answer was lost.
+        list.reload();
+      },
     );
   }
 

@@ -1,7 +1,7 @@
 import { FormInput, FormPage, PickMany, PickOne, runChecks, Screen, useForm } from '@/components/ui';
 import { showMessage, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
-import { closeTo } from '@/navigation/openRoute';
+import { closeTo, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';
 import { Actions, usePickList, useSave, useUser } from '@/store';
@@ -39,7 +39,12 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
     const request = treatmentRequestOf(form.read(), { clinics, timings });
     const { first: missing } = runChecks(choiceChecks(isPartner(user)), request);
     if (missing) return showMessage('error', 'Validation', missing);
-    saveTreatment(request, () => closeTo(Routes.LIST_TREATMENTS, { refreshList: true, saved: request }));
+    saveTreatment(
+      request,
+      () => closeTo(Routes.LIST_TREATMENTS, { refreshList: true, saved: request }),
+      // It may have been saved although the answer was lost.
+      () => tellRoute(Routes.LIST_TREATMENTS, { refreshList: true }),
+    );
   };
 
   return (
