@@ -1,23 +1,5 @@
 import { AppState } from 'react-native';
 
-/** Runs what takes the user out of the app, and settles when they are back in it. */
-export function untilBack(leave: () => Promise<unknown>) {
-  return new Promise<void>((resolve, reject) => {
-    let wasAway = false;
-    const watch = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') wasAway = true;
-      else if (wasAway) {
-        watch.remove();
-        resolve();
-      }
-    });
-    leave().catch((error) => {
-      watch.remove();
-      reject(error);
-    });
-  });
-}
-
 export const isInForeground = () => !['background', 'inactive'].includes(AppState.currentState);
 
 /** Tells of each return to the app, until the returned function is called. */
@@ -28,4 +10,21 @@ export function onForeground(tell: () => void) {
     wasAway = state !== 'active';
   });
   return () => watch.remove();
+}
+
+const nextReturn = () =>
+  new Promise<void>((resolve) => {
+    const stop = onForeground(() => {
+      stop();
+      resolve();
+    });
+  });
+
+/** Runs what takes the user out of the app, and settles when they are back in it. */
+export async function untilBack(leave: () => Promise<unknown>) {
+  // Android opens no page from the background.
+  if (!isInForeground()) await nextReturn();
+  const isBack = nextReturn();
+  await leave();
+  await isBack;
 }

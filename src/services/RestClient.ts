@@ -19,8 +19,8 @@ export type Request = {
   failsSilently?: boolean;
   /** It survives the focus, and its failure always shows. */
   isChange?: boolean;
-  /** Where the user finds what a change has made, such as "the calendar". */
-  foundIn?: string;
+  /** Where the user finds what a change has made, such as "the calendar"; false when it makes nothing. */
+  foundIn?: string | false;
 };
 
 /** In bytes. How far a smaller upload is need not be told. */
@@ -69,7 +69,7 @@ function announceFailure({ status }: Failure, { isChange, foundIn, failsSilently
   burst.errorShown = true;
   burst = { errorShown: false };
   if (status === 400) forceSignOut();
-  else if (isChange && !status) showNoAnswerAlert(foundIn);
+  else if (isChange && !status && foundIn !== false) showNoAnswerAlert(foundIn);
   else showProblemAlert(status ?? 0);
 }
 

@@ -8,7 +8,7 @@ export const showProblemAlert = (status: number) =>
   showAlert('', `Oppss, there was a problem, please try again ${status}`);
 
 /** The server may have stored a change whose answer was lost. Whoever sends it again blindly makes it twice. */
-export const showNoAnswerAlert = (foundIn = 'the list or record it belongs to') =>
+export const showNoAnswerAlert = (foundIn = 'whether it did') =>
   showAlert(
     '',
     `No answer has come, but your request may have gone through. Please check ${foundIn} before you try again.`,

@@ -22,8 +22,11 @@ export type OperationSettings<Payload, Data, Kept, Result> = {
   survivesFocus?: true;
   /** Whoever asks tells the user what a failure means, or just asks again. */
   failsSilently?: true;
-  /** Where the user finds what a change has made, such as "the calendar": said when its answer was lost. */
-  foundIn?: string;
+  /**
+   * Where the user finds what a change has made, such as "the calendar": said when its answer was lost. False where
+   * nothing is made, and trying again is all there is to say.
+   */
+  foundIn?: string | false;
   /** For changes such as messages: each waits for the one before it, and the same one may be sent twice. */
   inOrder?: true;
   /** The payload of the success action. Without it none is put. */

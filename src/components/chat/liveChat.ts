@@ -28,8 +28,8 @@ export const sendToChat = (payload: ChatSendPayload) =>
       payload,
       ({ data }) => {
         const sent = Array.isArray(data) ? data.slice(0, countOf(payload)).filter(Boolean) : [];
-        sent.forEach(tellPartner);
         end(sent);
+        sent.forEach(tellPartner);
       },
       () => end(undefined),
     );

@@ -5,6 +5,7 @@ import type { MailedCode, PasswordChangeRequest, PasswordResetRequest } from './
 export const checkPasswordActionWatcher = operation<{ password: string }>()({
   stem: 'CHECK_PASSWORD',
   path: API_URL.CHECK_PASSWORD,
+  foundIn: false,
   keep: (_, reply) => reply,
 });
 export const {
@@ -26,6 +27,7 @@ export const {
 export const forgotPasswordActionWatcher = operation<{ email: string }>()({
   stem: 'FORGOT_PASSWORD',
   path: API_URL.FORGOT_PASSWORD,
+  foundIn: false,
 });
 export const {
   watcher: forgotPasswordWatcher,
@@ -36,6 +38,7 @@ export const {
 export const forgotPassworVerifyCodeActionWatcher = operation<MailedCode>()({
   stem: 'FORGOT_PASSWORD_VERIFY_CODE',
   path: API_URL.FORGOT_PASSWORD_VERIFY_CODE,
+  foundIn: false,
 });
 export const {
   watcher: forgotPassworVerifyCodedWatcher,

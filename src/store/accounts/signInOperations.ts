@@ -17,6 +17,7 @@ import type {
 export const authActionWatcher = operation<SignInRequest, SignInAnswer>()({
   stem: 'AUTH',
   path: API_URL.LOGIN,
+  foundIn: false,
   body: withPlatform,
   async onSuccess({ token, user }, { payload, put }) {
     await startSession(token, user);
@@ -31,6 +32,7 @@ export const { watcher: authWatcher, success: authSuccess, error: authError } = 
 export const logoutActionWatcher = operation<{ remote_request?: 1 }>()({
   stem: 'LOG_OUT',
   path: API_URL.LOGOUT,
+  foundIn: false,
   survivesFocus: true,
   onSuccess: endSession,
   putsFailure: false,
@@ -40,6 +42,7 @@ export const { watcher: logoutWatcher, success: logoutSuccess, error: logoutErro
 export const registerActionWatcher = operation<RegistrationRequest, { element?: unknown }>()({
   stem: 'REGISTER',
   path: API_URL.REGISTER,
+  foundIn: 'your e-mail for a code',
   body: withPlatform,
   keep: (data) => data?.element,
 });
@@ -48,6 +51,7 @@ export const { watcher: registerWatcher, success: registerSuccess, error: regist
 export const emailVerifyCodeActionWatcher = operation<MailedCode, SignInAnswer>()({
   stem: 'EMAIL_VERIFY_CODE',
   path: API_URL.VERIFY_EMAIL,
+  foundIn: false,
   async onSuccess({ token, user }, { put }) {
     await startSession(token, user);
     put(getProfileSuccess(user));

@@ -102,6 +102,7 @@ export const {
 export const calendarCheckAvailabilityActionWatcher = operation<Slot>()({
   stem: 'CALENDAR_CHECK_AVAILABILITY',
   path: API_URL.CALENDAR_CHECK_AVAILABILITY,
+  foundIn: false,
   keep: elementsOf,
 });
 export const {

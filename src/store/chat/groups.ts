@@ -69,6 +69,7 @@ export const {
 export const sendUserGroupMessageActionWatcher = operation<UserGroupTextMessageRequest>()({
   stem: 'SEND_USER_GROUP_MESSAGE',
   path: API_URL.SEND_USER_GROUP_MESSAGE,
+  foundIn: 'your chats',
   sendAs: 'multipart',
 });
 export const {

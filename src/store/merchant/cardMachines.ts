@@ -36,6 +36,7 @@ export const {
 export const saveCardReaderApplicationActionWatcher = operation<CardReaderSaveRequest, CardReaderApplicationAnswer>()({
   stem: 'SAVE_CARD_READER_APPLICATION',
   path: API_URL.SAVE_CARD_READER_APPLICATION,
+  foundIn: 'your application',
 });
 export const {
   watcher: saveCardReaderApplicationWatcher,

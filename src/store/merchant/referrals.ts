@@ -16,6 +16,7 @@ export const {
 export const affiliationPayoutRequestActionWatcher = operation<Empty, Pick<CommissionAnswer, 'amount'>>()({
   stem: 'AFFILIATION_PAYOUT_REQUEST',
   path: API_URL.AFFILIATION_PAYOUT_REQUEST,
+  foundIn: 'your commission',
 });
 export const {
   watcher: affiliationPayoutRequestWatcher,

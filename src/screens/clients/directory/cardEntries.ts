@@ -1,6 +1,6 @@
 // The entries of a client's card, in the hub and in the plain directory.
 import type { IconName } from '@/components/ui';
-import { reverseDate, USER_TYPE } from '@/constants';
+import { storedDay, USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { UserRecord } from '@/store/accounts/types';
@@ -24,7 +24,7 @@ export const clientParamsOf = (client: ClientDirectoryItem): ClientRouteParams =
   clientId: client.id,
   clientName: client.name ?? '',
   clientEmail: client.email ?? '',
-  clientDob: reverseDate(client.dob ?? ''),
+  clientDob: storedDay(client.dob),
   clientAddress: client.address ?? '',
   clientPostCode: client.postcode ?? '',
   clientIdImage: client.client_id_image_url ?? '',

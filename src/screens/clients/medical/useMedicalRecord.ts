@@ -55,14 +55,11 @@ export function useMedicalRecord(elementId: Id) {
     return false;
   }
 
-  const loadClient = (onTaken?: (hasNewAnswers: boolean) => void, onFailed?: () => void) =>
+  const loadClient = (onAnswer: (client: ClientDetails) => void, onFailed?: () => void) =>
     dispatch(
       Actions.clientDirectoryDetailsWatcher(
         { elementId, 'request-from': 'medical_form' },
-        ({ data }) => {
-          const hasNewAnswers = takeClient(data ?? {});
-          onTaken?.(hasNewAnswers);
-        },
+        ({ data }) => onAnswer(data ?? {}),
         onFailed,
       ),
     );
@@ -70,19 +67,20 @@ export function useMedicalRecord(elementId: Id) {
   function load() {
     takeOverQuestions(visit);
     if (!store.getState().profileReducer.data) dispatch(Actions.getProfileWatcher({}));
-    if (elementId) loadClient();
+    if (elementId) loadClient(takeClient);
     else if (!loaded) loadQuestions();
   }
 
   function saveIfCurrent(save: () => void) {
     if (!elementId) return save();
-    const check = (end: () => void) =>
-      loadClient((hasNewAnswers) => {
-        if (hasNewAnswers) showMessage('warn', '', ANSWERED_MEANWHILE);
+    const newest = new Promise<ClientDetails | undefined>((resolve) => loadClient(resolve, () => resolve(undefined)));
+    void holdScreen(
+      newest.then((client) => {
+        if (!client) return;
+        if (takeClient(client)) showMessage('warn', '', ANSWERED_MEANWHILE);
         else save();
-        end();
-      }, end);
-    void holdScreen(new Promise<void>(check));
+      }),
+    );
   }
 
   return { form, load, saveIfCurrent, isLoaded: !!loaded };

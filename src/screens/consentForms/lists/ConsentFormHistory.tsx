@@ -35,7 +35,7 @@ function Timeline({ elementId }: { elementId: Id }) {
           entries === null ? (
             <LoadFailed onRetry={load} />
           ) : (
-            <EmptyText text="History not available for this consent form yet!" />
+            entries && <EmptyText text="History not available for this consent form yet!" />
           )
         }
         contentContainerStyle={styles.list}

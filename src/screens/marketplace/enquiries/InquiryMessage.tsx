@@ -57,7 +57,7 @@ export function InquiryMessage() {
               />
             );
           }}
-          ListEmptyComponent={<EmptyText text="No message Yet!" />}
+          ListEmptyComponent={detail.record && <EmptyText text="No message Yet!" />}
           contentContainerStyle={styles.thread}
         />
         <View style={styles.sendBox}>

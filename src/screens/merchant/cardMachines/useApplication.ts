@@ -6,7 +6,7 @@ import { showAlert } from '@/services/alerts';
 import { Actions, dispatch, store, useSave, useUser } from '@/store';
 import type { CardReaderApplicationRecord } from '@/store/merchant/application';
 import { applicationChecks } from './applicationChecks';
-import { applicationRequestOf, type ApplicationValues, newValuesOf, storedValuesOf } from './applicationValues';
+import { applicationRequestOf, newValuesOf, storedValuesOf } from './applicationValues';
 
 /** Null where the server has none. */
 type Stored = CardReaderApplicationRecord | null;
@@ -15,25 +15,15 @@ const WARNING = 'The information cannnot be changed once it is submitted, are yo
 
 /** Loads, checks and sends the user's application to one company. */
 export function useApplication(companyId: Id) {
-  const user = useUser();
-  const [start] = useState(() => newValuesOf(user));
-  const form = useForm(start);
+  const form = useForm(newValuesOf(useUser()));
   const [stored, setStored] = useState<Stored>();
   const save = useSave(Actions.saveCardReaderApplicationWatcher);
-
-  /** After a failed load the record can come late. What was entered meanwhile stays. */
-  function fill(values: ApplicationValues) {
-    const isUntouched = (name: keyof ApplicationValues) => form.read()[name] === start[name];
-    form.set(
-      Object.fromEntries(Object.entries(values).filter(([name]) => isUntouched(name as keyof ApplicationValues))),
-    );
-  }
 
   function load(then?: (loaded: Stored) => void) {
     dispatch(
       Actions.getCardReaderApplicationWatcher({ 'request-from': 'app', companyId }, () => {
         const loaded = store.getState().cardReaderApplicationReducer.applicationForm;
-        if (loaded) fill(storedValuesOf(loaded));
+        if (loaded) form.fill(storedValuesOf(loaded));
         setStored(loaded);
         then?.(loaded);
       }),
