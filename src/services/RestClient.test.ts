@@ -124,13 +124,16 @@ test("an ended session's late refusal does not sign out the next one", async () 
   expect(API.getUserToken()).toBe('token-2');
 });
 
-test('a change without an answer may have gone through, and says where to look', async () => {
-  const change = { method: 'post', url: 'http://service/x', isChange: true, foundIn: 'the calendar' } as const;
+test.each([
+  ['the calendar', /may have gone through. Please check the calendar before/],
+  [false, /please try again 0/],
+])('a change without an answer, found in %j, says %s', async (foundIn, text) => {
+  const change = { method: 'post', url: 'http://service/x', isChange: true, foundIn } as const;
   const outcome = RestClient.request(change).catch((failure) => failure);
   await settle();
   await sent.at(-1)?.drop();
   expect((await outcome).kind).toBe('broken');
-  expect(shown()).toEqual([expect.stringMatching(/may have gone through. Please check the calendar before/)]);
+  expect(shown()).toEqual([expect.stringMatching(text)]);
 });
 
 test('what fails silently shows nothing and silences no other, but still signs out', async () => {
