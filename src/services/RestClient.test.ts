@@ -124,7 +124,7 @@ test("an ended session's late refusal does not sign out the next one", async () 
   expect(API.getUserToken()).toBe('token-2');
 });
 
-test.each([
+test.each<[string | false, RegExp]>([
   ['the calendar', /may have gone through. Please check the calendar before/],
   [false, /please try again 0/],
 ])('a change without an answer, found in %j, says %s', async (foundIn, text) => {

@@ -33,7 +33,6 @@ export const {
 export const prescriberRegistrationActionWatcher = operation<PrescriberRegistrationPayload, { element?: unknown }>()({
   stem: 'PRESCRIBER_REGISTRATION',
   path: API_URL.PRESCRIBER_REGISTRATION,
-  foundIn: 'your application',
   sendAs: 'multipart',
   foundIn: 'My Stockists',
   keep: (data) => data?.element,
