@@ -35,7 +35,8 @@ function usePick<Values extends object, Held, Item extends Choice>(props: Props<
 
   function tellOfNothing() {
     const text = list.emptyText || 'Items is not loaded yet. Please try again';
-    if (props.emptyTextInline) form.setError(name, text);
+    // A list that is on its way makes the text untrue.
+    if (props.emptyTextInline) form.setError(name, text, list.isWhole ? {} : { clears: 'soon' });
     else showMessage('warn', '', text);
     props.onEmptyTap?.();
   }

@@ -34,12 +34,13 @@ const TOUR =
 
 export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorProps) {
   const user = useUser();
+  const record = stored?.consentFormRecord;
   const form = useEditorForm(lists, () => bookingValuesOf(day, lists, user, stored));
   const choice = useClinicTreatments(form, {
     priceText: shortAmount,
     onClinicChosen: () => form.set({ storedTreatmentIds: [] }),
   });
-  const offersTour = !stored || !lists.clinics.find(stored.consentFormRecord?.clinic_id);
+  const offersTour = !stored || !lists.clinics.find(record?.clinic_id);
   const checkSlot = useSave(Actions.calendarCheckAvailabilityWatcher);
   const save = useSave(Actions.calendarRecordSaveWatcher);
   const saves = useRef(0);
@@ -84,10 +85,11 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
         form={form}
         name="clinicId"
         list={lists.clinics}
+        stored={titled(record ? [record] : [], 'clinic_id', 'clinic_name')}
         label="Select Clinic"
         onChosen={choice.chooseClinic}
       />
-      <TreatmentsField emptyTextInline of={choice} stored={stored?.consentFormRecord?.treatments} />
+      <TreatmentsField emptyTextInline of={choice} stored={record?.treatments} />
       <TimeFields form={form} kind="booking" onChanged={warnOfTakenSlot} />
 
       <ExistingClient form={form} />
@@ -100,7 +102,7 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
         form={form}
         name="templateIds"
         list={lists.templates}
-        stored={titled(stored?.consentFormRecord?.form_types, 'id', 'name')}
+        stored={titled(record?.form_types, 'id', 'name')}
         label="Select Form"
         title="Consent Forms"
       />
