@@ -189,6 +189,22 @@ test('while nobody knows whether a payment went through, no second one is offere
   expect(backend.bodiesSentTo(API_URL.PERFORM_CHECKOUT)).toHaveLength(1);
 });
 
+test('an order without a payment page, unknown to the server, does not block the basket', async ({ app, page }) => {
+  await app.start();
+  fillBasket(app, FILLER);
+  await app.open('Cart');
+  await goToCards(app);
+  const answer = (path: string, json: object) => page.route(`**/${path}`, (route) => route.fulfill({ json }));
+  await answer(API_URL.PERFORM_CHECKOUT, { success: true, data: { 'payment-redirect-url': null, 'order-id': '9' } });
+  await answer(API_URL.ORDER_CHECK_PAYMENT_STATUS, { success: false, message: 'Order not found!' });
+  await app.sheetButton('CHECKOUT').click();
+  await app.readBanner('Order not found!');
+  await expect(app.button('CHECKOUT')).toBeHidden();
+  await app.button('I HAVE NOT PAID').click();
+  await app.answer('Are you certain that you have not paid?', 'YES');
+  await goToCards(app);
+});
+
 test('a changed address resets the options; a failed load leads back, a cancelled one does not', async ({
   app,
   backend,

@@ -4,19 +4,28 @@ import { FormButton } from '@/components/ui';
 import { size } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { onForeground } from '@/platform/foreground';
+import { askYesOrNo } from '@/services/alerts';
 import { holdScreen } from '@/services/hold';
 import { BlockHeading, BlockText, ButtonBar } from './Block';
-import { confirmPayment, type Payment } from './payOnPage';
+import { confirmPayment, giveUpPayment, type Payment } from './payOnPage';
+
+const CERTAIN =
+  'If it did go through, you would pay twice. Please look in your orders and at your bank first. Are you certain that you have not paid?';
 
 /**
  * Stands in a basket in the place of its way to pay while nobody knows whether its last payment went through. It asks
- * when it shows, when the user is back in the app, and when told to.
+ * when it shows, when the user is back in the app, and when told to. The user can end it, as the server may never know.
  */
 export function PaymentNotice({ payment, reload }: { payment: Payment; reload: () => void }) {
   const isFocused = useIsFocused();
   const whileOnTop = useWhileOnTop();
 
   const ask = () => void holdScreen(confirmPayment(payment)).then(whileOnTop(reload));
+  const giveUp = () =>
+    askYesOrNo('Warning', CERTAIN, () => {
+      giveUpPayment(payment);
+      reload();
+    });
   const onReturn = useEffectEvent(ask);
   useEffect(() => {
     if (!isFocused) return;
@@ -31,6 +40,9 @@ export function PaymentNotice({ payment, reload }: { payment: Payment; reload: (
         Please do not pay again until you know whether it went through.
       </BlockText>
       <FormButton click={ask}>CHECK AGAIN</FormButton>
+      <FormButton outlined mt={size(10, 16)} click={giveUp}>
+        I HAVE NOT PAID
+      </FormButton>
     </ButtonBar>
   );
 }

@@ -29,13 +29,17 @@ export const useUnconfirmedPayment = (askStatus: AskStatus) =>
     unconfirmed.get().find((payment) => payment.askStatus === askStatus),
   );
 
+/** For when the server can never tell, but the user knows that it did not go through. */
+export const giveUpPayment = (payment: Payment) =>
+  unconfirmed.set(unconfirmed.get().filter((other) => other !== payment));
+
 const UNKNOWN = 'We could not find out yet whether your payment went through.';
 
 /**
  * Opens the provider's page. However the user comes back from it, only the server can say that the order is paid.
  * Hold the screen until this settles: a page takes a moment to show, and a stray tap could start a second order.
  */
-export async function payOnPage({ url, ...payment }: Payment & { url: string }) {
+export async function payOnPage({ url, ...payment }: Payment & { url?: string }) {
   const token = API.getUserToken();
   // The order exists by now, so its page must open somewhere.
   if (!(await openPage(url))) await openOutsideUntilBack(url);
@@ -55,7 +59,8 @@ export async function confirmPayment(payment: Payment) {
   );
   const others = unconfirmed.get().filter((other) => other.askStatus !== askStatus);
   if ('failure' in answer) {
-    if (answer.failure.kind === 'signedOut') return;
+    // A newer question is under way when this one was replaced.
+    if (answer.failure.kind === 'signedOut' || answer.failure.kind === 'replaced') return;
     unconfirmed.set([...others, payment]);
     return showMessage('warn', 'INFO', answer.failure.message || UNKNOWN);
   }

@@ -40,7 +40,7 @@ export function Cart() {
 
   function load() {
     basket.reload();
-    if (!paymentUrl || !orderId || sameId(orderId, handledOrderId.current)) return;
+    if (!orderId || sameId(orderId, handledOrderId.current)) return;
     handledOrderId.current = orderId;
     void holdScreen(
       payOnPage({
