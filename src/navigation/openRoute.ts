@@ -57,7 +57,11 @@ export function pushRoute<Name extends RouteName>(name: Name, ...params: ParamsA
  */
 export function raiseRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
   const state = currentStack()?.state;
-  const recordOf = (of?: object) => String((of as { elementId?: Id } | undefined)?.elementId);
+  // A list may be that of one client.
+  function recordOf(of: object = {}) {
+    const { elementId, clientId } = of as { elementId?: Id; clientId?: Id };
+    return String(elementId ?? clientId);
+  }
   const open = state?.routes.findLast((route) => route.name === name && recordOf(route.params) === recordOf(params));
   if (!state || !open) return pushRoute(name, ...([params] as unknown as ParamsArgument<Name>));
   const raised = params ? { ...open, params: { ...params, ...open.params, raisedAt: Date.now() } } : { name };
