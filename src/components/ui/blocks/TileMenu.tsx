@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { Color, Shadow, size } from '@/constants';
 import { CountBadge } from '../basics/CountBadge';
 import { Icon, type IconName } from '../basics/Icon';
@@ -11,6 +11,8 @@ export type MenuTile = {
   icon?: IconName;
   /** Shows whenever it is given, also as 0. */
   badge?: number | string;
+  /** The rest of its row stays empty. */
+  endsRow?: boolean;
   /** Left out for a tile that only tells something. */
   onPress?: () => void;
 };
@@ -19,21 +21,21 @@ export type MenuTile = {
 export function TileMenu({ tiles, wide }: { tiles: MenuTile[]; wide?: boolean }) {
   return (
     <View style={styles.menu}>
-      {tiles.map(({ label, icon, badge, onPress }, index) => (
-        <View key={index} style={[styles.cell, { width: wide ? '100%' : '50%' }]}>
+      {tiles.map(({ label, icon, badge, endsRow, onPress }, index) => (
+        <View key={index} style={[styles.cell, wide ? styles.whole : styles.half, endsRow && styles.last]}>
           <View style={styles.shadow}>
             <Ripple
               aria-label={badge === undefined ? label : `${label}, ${badge} waiting`}
               onPress={onPress}
               style={[styles.card, wide ? styles.row : styles.tile]}
             >
-              {icon && <Icon name={icon} size={wide ? size(30, 46) : size(52, 84)} />}
+              {icon && <Icon name={icon} size={wide ? size(30, 46) : ICON} />}
               <Label
                 bolder
                 align={wide ? 'left' : 'center'}
                 color={Color.BLACK}
                 fontSize={size(16, 25)}
-                style={wide && styles.fill}
+                style={[styles.label, wide && styles.fill]}
               >
                 {label}
               </Label>
@@ -48,13 +50,29 @@ export function TileMenu({ tiles, wide }: { tiles: MenuTile[]; wide?: boolean })
 }
 
 const HALF_GAP = size(7, 12);
+const PADDING = size(20, 32);
+const ICON = size(52, 84);
+const ICON_GAP = size(8, 14);
+const LINE_HEIGHT = Math.round(size(20, 31));
+// Room for a label of two lines, so that all tiles have one height.
+const TILE_HEIGHT = 2 * PADDING + ICON + ICON_GAP + 2 * LINE_HEIGHT * PixelRatio.getFontScale();
 
 const styles = StyleSheet.create({
   menu: { flexDirection: 'row', flexWrap: 'wrap', padding: HALF_GAP },
   cell: { padding: HALF_GAP },
+  whole: { width: '100%' },
+  half: { width: '50%' },
+  last: { marginRight: '50%' },
   shadow: { flexGrow: 1, borderRadius: CARD_RADIUS, backgroundColor: Color.WHITE, boxShadow: Shadow.CARD },
   card: { flexGrow: 1, alignItems: 'center', borderRadius: CARD_RADIUS },
-  tile: { gap: size(8, 14), paddingVertical: size(20, 32), paddingHorizontal: size(8, 14) },
+  tile: {
+    justifyContent: 'center',
+    gap: ICON_GAP,
+    minHeight: TILE_HEIGHT,
+    paddingVertical: PADDING,
+    paddingHorizontal: size(8, 14),
+  },
   row: { flexDirection: 'row', gap: size(14, 22), padding: size(18, 28) },
+  label: { lineHeight: LINE_HEIGHT },
   fill: { flex: 1 },
 });

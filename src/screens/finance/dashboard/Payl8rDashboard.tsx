@@ -62,12 +62,9 @@ export function Payl8rDashboard() {
           {
             label: 'Forward Link To Client',
             icon: 'forward-to-inbox',
+            endsRow: true,
             onPress: onceApproved(user, () => setSheet('link')),
           },
-        ]}
-      />
-      <TileMenu
-        tiles={[
           all,
           waiting,
           completed,
