@@ -45,7 +45,7 @@ export function CalendarRecords() {
     <Screen load={load} showsLoader={!modal.isShown && !modal.isOpeningEntry}>
       <CalendarBar onType={diary.setSearch} onSearch={diary.loadMonth} onLink={openLink} />
       {diary.hasFailed && <MonthNotice onRetry={diary.loadMonth} />}
-      <ScrollArea>
+      <ScrollArea contentContainerStyle={styles.page}>
         <CalenderView
           data={diary.marks}
           loadedMonth={diary.loadedMonth}
@@ -94,4 +94,4 @@ export function CalendarRecords() {
   );
 }
 
-const styles = StyleSheet.create({ tall: { flex: 1, marginTop: size(20, 30) } });
+const styles = StyleSheet.create({ page: { flexGrow: 1 }, tall: { flex: 1, marginTop: size(20, 30) } });

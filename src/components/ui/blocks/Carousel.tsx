@@ -51,7 +51,7 @@ export function Carousel({ pictures, label, height, resizeMode, onPress }: Props
   if (count < 2) return count === 1 && slide(0);
   return (
     <View>
-      <Pager page={page} onTurn={setPage} height={height}>
+      <Pager page={page} onTurn={setPage} style={{ height }}>
         {slide}
       </Pager>
       <View style={styles.dots}>

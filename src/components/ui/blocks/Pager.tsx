@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { covered } from '../overlay/Overlay';
@@ -7,7 +7,8 @@ import { covered } from '../overlay/Overlay';
 type Props = {
   page: number;
   onTurn: (page: number) => void;
-  height: number;
+  /** Gives the height, which does not follow from the pages. */
+  style: ViewStyle;
   /** Draws one page. A press on it counts only when `isTap` says so: a swipe ends in a press too. */
   children: (page: number, isTap: () => boolean) => ReactNode;
 };
@@ -15,7 +16,7 @@ type Props = {
 const TURNING_SWIPE = { distance: 60, speed: 600 };
 
 /** Pages side by side, without an end. Only the one in view and its two neighbours are drawn. */
-export function Pager({ page, onTurn, height, children }: Props) {
+export function Pager({ page, onTurn, style, children }: Props) {
   const [width, setWidth] = useState(0);
   // The page in view, with fractions while it slides.
   const position = useSharedValue(page);
@@ -43,7 +44,7 @@ export function Pager({ page, onTurn, height, children }: Props) {
       <View
         collapsable={false}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        style={[styles.window, { height }]}
+        style={[styles.window, style]}
       >
         {(width ? [page - 1, page, page + 1] : [page]).map((drawn) => (
           <Page key={drawn} page={drawn} isInView={drawn === page} position={position} width={width}>

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Color, Constants, Dimension, size } from '@/constants';
+import { Color, Constants, size } from '@/constants';
 import { IconButton } from '../basics/Icon';
 import { Label } from '../basics/Label';
 import { type CalendarDay, calendarDay, firstDayOf, monthNumber } from './days';
@@ -54,7 +54,7 @@ export function CalenderView({ todayDate, hideArrows, onVisibleMonthsChange, ...
 }
 
 const styles = StyleSheet.create({
-  calendar: { minHeight: Dimension.relativeHeight(90), backgroundColor: Color.WHITE },
+  calendar: { flexGrow: 1, backgroundColor: Color.WHITE },
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: size(48, 68), paddingHorizontal: size(6, 12) },
   title: { flex: 1, textAlign: 'center', fontSize: size(18, 28) },
 });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Color, Dimension, size, Tint } from '@/constants';
+import { Color, size, Tint } from '@/constants';
 import type { DayMark } from '@/store/calendar/types';
 import { Label } from '../basics/Label';
 import { type CalendarDay, type DayPress, entriesOf } from './days';
@@ -22,8 +22,7 @@ type Props = {
 const MARGIN = 1;
 // Room for the number, three labels and the badge under them.
 const LEAST_HEIGHT = size(72, 120);
-const PAGE_CELL_HEIGHT = Math.max(Dimension.relativeHeight(10), LEAST_HEIGHT);
-export const PAGE_WEEK_HEIGHT = PAGE_CELL_HEIGHT + 2 * MARGIN;
+export const LEAST_WEEK_HEIGHT = LEAST_HEIGHT + 2 * MARGIN;
 
 export function DayCell({ date, look, mark, isLoaded, isToday, isOutsideMonth, onPress }: Props) {
   if (look === 'strip' && isOutsideMonth) return <View style={styles.cell} />;
@@ -95,7 +94,7 @@ const styles = StyleSheet.create({
 });
 
 const looks = StyleSheet.create({
-  page: { height: PAGE_CELL_HEIGHT, borderTopWidth: 0.3, borderColor: Color.LIGHT_GREY, backgroundColor: Color.WHITE },
+  page: { borderTopWidth: 0.3, borderColor: Color.LIGHT_GREY, backgroundColor: Color.WHITE },
   strip: { height: LEAST_HEIGHT, borderRadius: size(6, 10), backgroundColor: Color.PRIMARY_SHOP },
   bare: { height: size(44, 60), justifyContent: 'center' },
 });

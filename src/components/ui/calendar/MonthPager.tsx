@@ -1,12 +1,13 @@
+import { StyleSheet } from 'react-native';
 import { Pager } from '../blocks/Pager';
-import { PAGE_WEEK_HEIGHT } from './DayCell';
+import { LEAST_WEEK_HEIGHT } from './DayCell';
 import { calendarDay, firstDayOf, weeksOf } from './days';
 import { type MarkedDays, Weeks } from './Weeks';
 
 type Props = MarkedDays & { loadedMonth?: string; month: number; onTurn: (month: number) => void };
 
 export const MonthPager = ({ loadedMonth, month, onTurn, data, onDayPress }: Props) => (
-  <Pager page={month} onTurn={onTurn} height={6 * PAGE_WEEK_HEIGHT}>
+  <Pager page={month} onTurn={onTurn} style={styles.month}>
     {(page, isTap) => (
       <Weeks
         data={data}
@@ -19,3 +20,6 @@ export const MonthPager = ({ loadedMonth, month, onTurn, data, onDayPress }: Pro
     )}
   </Pager>
 );
+
+// The weeks of a month share the height that there is.
+const styles = StyleSheet.create({ month: { flexGrow: 1, minHeight: 6 * LEAST_WEEK_HEIGHT } });

@@ -22,7 +22,7 @@ type Props = MarkedDays & {
 export function Weeks({ weeks, month, look, isLoaded, data, onDayPress }: Props) {
   const today = useToday();
   return weeks.map((week) => (
-    <View key={week[0].dateString} style={styles.row}>
+    <View key={week[0].dateString} style={[styles.row, look === 'page' && styles.tall]}>
       {week.map((date) => (
         <DayCell
           key={date.dateString}
@@ -62,6 +62,7 @@ export function CurrentWeek(marked: MarkedDays) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  tall: { flex: 1 },
   weekday: { flex: 1, paddingVertical: size(6, 8), textAlign: 'center', fontSize: size(13, 20) },
   strip: { backgroundColor: Color.PRIMARY_SHOP },
 });
