@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { IconButton, Label, Ripple } from '@/components/ui';
+import { EmptyText, IconButton, Label, Ripple } from '@/components/ui';
 import { Color, DateFormat, size } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, useSave } from '@/store';
@@ -59,11 +59,7 @@ export function DayList({ diary, onAdd, onOpen, onClose }: Props) {
           ))}
         </View>
       ))}
-      {diary.sections.length === 0 && (
-        <Label align="center" color={Color.GREY} fontSize={size(16, 26)} mt={size(60, 100)}>
-          Events yet to be created
-        </Label>
-      )}
+      {diary.sections.length === 0 && <EmptyText text="Events yet to be created" />}
     </ModalPage>
   );
 }

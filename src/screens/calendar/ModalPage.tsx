@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', paddingTop: size(8, 20), paddingHorizontal: size(8, 30) },
   side: { flex: 1, flexDirection: 'row', minWidth: TOUCH_TARGET },
   right: { justifyContent: 'flex-end' },
-  message: { paddingHorizontal: size(16, 40), paddingBottom: size(6, 12) },
+  message: { paddingHorizontal: size(16, 40), paddingBottom: size(12, 20) },
   column: { gap: size(12, 20), padding: size(16, 40), paddingTop: 0 },
 });

@@ -13,7 +13,7 @@ type Props = {
   lineWidth: number;
   /** The height of the field's first line of text, in whose middle the label rests. */
   restHeight: number;
-  /** How far the resting label keeps from the field's two ends. */
+  /** How far the resting label, of up to two lines, keeps from the field's two ends. */
   insets: { left: number; right: number };
 };
 
@@ -34,16 +34,16 @@ export function InputOutline({
   insets,
 }: Props) {
   const line = { borderColor: lineColor, borderTopWidth: lineWidth, borderBottomWidth: lineWidth };
-  const transform = isRaised
-    ? [{ translateX: CORNER + GAP - insets.left }, { translateY: -restHeight / 2 }, { scale: RAISED_SCALE }]
-    : [{ translateX: 0 }, { translateY: 0 }, { scale: 1 }];
+  // The raised label has its final size at once: scaled down, it would not fit its gap to the point.
+  const font = { fontFamily: Fonts.Medium, fontSize: isRaised ? fontSize * RAISED_SCALE : fontSize };
+  const ends = isRaised ? { left: CORNER + GAP, right: CORNER + GAP } : insets;
 
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, styles.frame]}>
       <View style={[line, styles.start, { borderLeftWidth: lineWidth }]} />
       {isRaised && !!label && (
         <View style={[line, styles.gap]}>
-          <Label singleLine fontFamily={Fonts.Medium} fontSize={fontSize * RAISED_SCALE} style={styles.unseen}>
+          <Label singleLine {...font} style={styles.unseen}>
             {label}
           </Label>
         </View>
@@ -52,11 +52,11 @@ export function InputOutline({
       <Animated.View
         style={[
           styles.label,
-          { height: restHeight, left: insets.left, right: isRaised ? -restHeight / 2 : insets.right },
-          { transform, transformOrigin: 'left', transitionProperty: 'transform', transitionDuration: 120 },
+          { height: restHeight, ...ends, transform: [{ translateY: isRaised ? -restHeight / 2 : 0 }] },
+          { transitionProperty: 'transform', transitionDuration: 120 },
         ]}
       >
-        <Label singleLine fontFamily={Fonts.Medium} fontSize={fontSize} color={labelColor}>
+        <Label {...font} numberOfLines={isRaised ? 1 : 2} color={labelColor}>
           {label}
         </Label>
       </Animated.View>

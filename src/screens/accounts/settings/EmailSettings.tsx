@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { cardStyles, FormButton, Label, Screen, Toggle, SettingsCard } from '@/components/ui';
-import { Color, showMessage, size, USER_TYPE } from '@/constants';
+import { cardStyles, EmptyText, FormButton, Screen, Toggle, SettingsCard } from '@/components/ui';
+import { showMessage, size, USER_TYPE } from '@/constants';
 import { wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch, useSave, useUser } from '@/store';
 import type { EmailSettingsAnswer, UserRecord } from '@/store/accounts/types';
@@ -72,16 +72,11 @@ export function EmailSettings() {
           ))}
         </SettingsCard>
       ))}
-      {status === 'loaded' && groups.length === 0 && (
-        <Label align="center" color={Color.GREY} fontSize={size(16, 26)} style={styles.empty}>
-          No data available!
-        </Label>
-      )}
+      {status === 'loaded' && groups.length === 0 && <EmptyText text="No data available!" />}
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   footer: { padding: size(15, 30), paddingTop: size(10, 16) },
-  empty: { marginVertical: 'auto' },
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { FormButton, FormPage, Label, LoadFailed, Screen, useForm, useRows } from '@/components/ui';
-import { size } from '@/constants';
+import { EmptyText, FormButton, FormPage, LoadFailed, Screen, useForm, useRows } from '@/components/ui';
 import { Actions, dispatch, useSave } from '@/store';
 import type { PractitionerMedicalQuestion } from '@/store/clients/types';
 import { loadBeforeSaving } from '../loadBeforeSaving';
@@ -43,11 +42,7 @@ export function MedicalQuestions() {
           <QuestionEditor key={index} row={row} number={String(index + 1)} onDelete={() => questions.remove(index)} />
         ))}
         {questions.rows.length === 0 && status === 'failed' && <LoadFailed onRetry={load} />}
-        {questions.rows.length === 0 && status !== 'failed' && (
-          <Label align="center" fontSize={size(18, 26)} mt={size(40, 70)} mb={size(40, 70)}>
-            No questions added yet!
-          </Label>
-        )}
+        {questions.rows.length === 0 && status !== 'failed' && <EmptyText text="No questions added yet!" />}
         <FormButton outlined click={() => addQuestion(questions)}>
           Add Question
         </FormButton>
