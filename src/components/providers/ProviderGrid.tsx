@@ -13,12 +13,14 @@ type Props<Row> = {
   banner?: ReactNode;
   intro?: string;
   emptyText: string;
+  /** Left out, logos are stretched to squares. */
+  logoFit?: 'contain';
   /** Else a return to the screen reloads only an empty list. */
   reloadsOnFocus?: boolean;
 };
 
 /** A whole screen of providers, two to a row. */
-export function ProviderGrid<Row>({ list, tileOf, banner, intro, emptyText, reloadsOnFocus }: Props<Row>) {
+export function ProviderGrid<Row>({ list, tileOf, banner, intro, emptyText, logoFit, reloadsOnFocus }: Props<Row>) {
   return (
     <Screen load={list.reload} isFresh={list.isFresh && !reloadsOnFocus} cancels={false} showsLoader={false}>
       {banner}
@@ -26,7 +28,7 @@ export function ProviderGrid<Row>({ list, tileOf, banner, intro, emptyText, relo
         list={list}
         columns={2}
         header={intro ? <Intro text={intro} /> : undefined}
-        renderRow={(row) => <ProviderTile {...tileOf(row)} />}
+        renderRow={(row) => <ProviderTile {...tileOf(row)} fit={logoFit} />}
         emptyText={emptyText}
         contentStyle={{ padding: HALF_GAP }}
       />
@@ -40,10 +42,10 @@ const Intro = ({ text }: { text: string }) => (
   </Label>
 );
 
-const ProviderTile = ({ name, logo, onPress }: Tile) => (
+const ProviderTile = ({ name, logo, fit, onPress }: Tile & { fit?: 'contain' }) => (
   <View style={styles.shadow}>
     <Ripple aria-label={name ?? undefined} onPress={onPress} style={styles.tile}>
-      <ProviderLogo uri={logo} style={styles.logo} />
+      <ProviderLogo uri={logo} resizeMode={fit} style={styles.logo} />
       <Label bolder align="center" color={Color.BLACK} fontSize={size(15, 24)}>
         {name}
       </Label>

@@ -23,6 +23,8 @@ export type ImageViewProps = {
   borderedShop?: boolean;
   /** What it shows, or what a tap does, for screen readers. */
   label?: string;
+  /** Shows the whole picture, however its shape; else it fills the frame. */
+  whole?: boolean;
   iconStyle?: StyleProp<ImageStyle>;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
@@ -42,13 +44,24 @@ function pictureOf({ source, uri }: ImageViewProps) {
 }
 
 export function SquareImageView(props: ImageViewProps & { borderRadius?: number }) {
-  const { size = 60, borderWidth = 0, borderRadius = sized(5, 10), label, iconStyle, style, onPress, children } = props;
+  const {
+    size = 60,
+    borderWidth = 0,
+    borderRadius = sized(5, 10),
+    label,
+    whole,
+    iconStyle,
+    style,
+    onPress,
+    children,
+  } = props;
   const borderColor = props.bordered ? Color.PRIMARY : props.borderedShop ? Color.PRIMARY_SHOP : Color.TRANSPARENT;
   const inner = size - 2 * borderWidth;
   const picture = (
     <Photo
       label={onPress ? undefined : label}
       source={pictureOf(props)}
+      resizeMode={whole ? 'contain' : 'cover'}
       style={[{ width: inner, height: inner, borderRadius: Math.max(0, borderRadius - borderWidth) }, iconStyle]}
     />
   );

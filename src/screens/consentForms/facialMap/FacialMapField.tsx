@@ -28,6 +28,7 @@ export function FacialMapField({ form, map, look, editNoteTitle }: Props) {
           {isSaved && drawn && (
             <CircleImageView
               bordered
+              whole
               borderWidth={1}
               uri={drawn.uri}
               size={size(96, 150)}
@@ -39,7 +40,7 @@ export function FacialMapField({ form, map, look, editNoteTitle }: Props) {
       ) : (
         <Ripple aria-label="Facial Mapping" onPress={map.open} style={styles.field}>
           <View style={[CommonStyle.contentCenter, styles.tile]}>
-            {face && <SquareImageView uri={face.uri} size={TILE - 2} borderRadius={12} />}
+            {face && <SquareImageView whole uri={face.uri} size={TILE - 2} borderRadius={12} />}
             <View style={styles.badge}>
               <Icon name="edit" color={Color.WHITE} size={size(18, 28)} />
             </View>

@@ -29,6 +29,7 @@ function Companies() {
     <ProviderGrid
       list={list}
       reloadsOnFocus
+      logoFit="contain"
       banner={<NoteBox style={styles.about}>{ABOUT.join('\n\n')}</NoteBox>}
       tileOf={(element) => ({
         name: element.crc_name,

@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   button: { minWidth: TOUCH_TARGET, alignItems: 'center', gap: 2 },
   circle: { padding: size(6, 9), borderRadius: 30, backgroundColor: Color.WHITE },
   people: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: size(14, 24) },
-  logo: { width: size(44, 68), height: size(44, 68), borderRadius: size(8, 12) },
+  logo: { width: size(84, 132), height: size(64, 100), borderRadius: size(8, 12) },
 });
