@@ -3,8 +3,9 @@ import { isOn } from '@/constants';
 import { useToday } from '@/services/today';
 import { useCurrency, useMoney } from '@/store';
 import type { CheckoutVendorRecord, ShippingOptionRecord } from '@/store/checkout/checkoutTypes';
-import { Block, BlockHeading, BlockText, RedNote } from './Block';
+import { Block, BlockHeading, BlockText } from './Block';
 import { getExpectedDate, isChristmasRush, type ShippingChoices } from './delivery';
+import { FoldedNote } from './FoldedNote';
 import { ShopMessages } from './ShopMessages';
 
 const NEXT_DAY_NOTE =
@@ -80,9 +81,9 @@ function SellerDelivery({ vendor, chosen, warnsOfChristmas, onChoose }: SellerPr
             onDoneSelect={onChoose}
           />
           <BlockText bolder>{`Delivered any time on ${getExpectedDate(chosen, today)}`}</BlockText>
-          <RedNote>{NEXT_DAY_NOTE}</RedNote>
-          {isOn(vendor.show_freeze_warning) && <RedNote>{vendor.freeze_warning_info}</RedNote>}
-          {warnsOfChristmas && <RedNote>{CHRISTMAS_NOTE}</RedNote>}
+          <FoldedNote text={NEXT_DAY_NOTE} />
+          {isOn(vendor.show_freeze_warning) && <FoldedNote text={vendor.freeze_warning_info} />}
+          {warnsOfChristmas && <FoldedNote text={CHRISTMAS_NOTE} />}
         </>
       )}
     </Block>

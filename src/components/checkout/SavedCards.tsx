@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { FormButton, Hr, IconButton, RadioRow, Sheet } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { BlockText } from './Block';
+import { TotalAmount } from './TotalAmount';
 import { cardText } from './cardText';
 import type { SavedCardList } from './useSavedCards';
 
@@ -49,12 +50,19 @@ export function SavedCards({ list, suffix = '', onAddNew }: Props) {
   );
 }
 
-type SheetProps = { visible: boolean; list: SavedCardList; onPay: (withNewCard: boolean) => void; onClose: () => void };
+type SheetProps = {
+  visible: boolean;
+  list: SavedCardList;
+  total: number;
+  onPay: (withNewCard: boolean) => void;
+  onClose: () => void;
+};
 
-export function CardSheet({ visible, list, onPay, onClose }: SheetProps) {
+export function CardSheet({ visible, list, total, onPay, onClose }: SheetProps) {
   const hasCards = list.cards.length > 0;
   return (
     <Sheet scrolls showsLoader title="Select Card and Checkout" visible={visible} onClose={onClose}>
+      <TotalAmount amount={total} />
       <SavedCards list={list} onAddNew={() => onPay(true)} />
       <FormButton click={() => onPay(!hasCards)}>{hasCards ? 'CHECKOUT' : 'Checkout'}</FormButton>
     </Sheet>

@@ -13,6 +13,7 @@ export { CardSheet, SavedCards } from './SavedCards';
 export { ShopMessages } from './ShopMessages';
 export { SupportNotice } from './SupportNotice';
 export { TermsTick, TICK_THE_TERMS } from './TermsTick';
+export { TotalAmount } from './TotalAmount';
 export { AmountRow } from './AmountRow';
 export { type OnPlaced, usePlaceOrder } from './usePlaceOrder';
 export { type SavedCardList, useSavedCards } from './useSavedCards';

@@ -45,6 +45,7 @@ export function Checkout() {
   const query = { 'item-type': itemType, 'vendor-ids': selectedItems };
   const vendors = data?.vendor_data ?? [];
   const selectedShippingData = picked ?? firstOptionsOf(vendors);
+  const totals = data && checkoutTotals(data, picked);
 
   function take(loaded: CheckoutDataRecord) {
     setData(loaded);
@@ -84,12 +85,12 @@ export function Checkout() {
 
   return (
     <Screen scrolls load={getCheckoutData} footer={data && payButton}>
-      {data && (
+      {data && totals && (
         <BlockPage>
           <DeliveryOptions vendors={vendors} choices={selectedShippingData} onChange={setPicked} />
           <AddressBlocks billing={data.billing} shipping={data.shipping} />
           <Block>
-            <Totals {...checkoutTotals(data, picked)} />
+            <Totals {...totals} />
             {isOn(data.allow_customs) && (
               <TermsTick
                 isTicked={isTicked}
@@ -101,7 +102,13 @@ export function Checkout() {
           </Block>
         </BlockPage>
       )}
-      <CardSheet visible={showAllCards} list={cards} onPay={performCheckout} onClose={() => setShowAllCards(false)} />
+      <CardSheet
+        visible={showAllCards}
+        list={cards}
+        total={totals?.total ?? 0}
+        onPay={performCheckout}
+        onClose={() => setShowAllCards(false)}
+      />
     </Screen>
   );
 }

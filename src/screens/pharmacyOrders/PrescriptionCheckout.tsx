@@ -60,6 +60,7 @@ export function PrescriptionCheckout() {
 
   const hasTerms = needsTerms(checkout, allowCustoms);
   const delivery = shippingOf(shipping);
+  const total = products + delivery;
 
   function handBack(...order: Parameters<OnPlaced>) {
     goBack();
@@ -93,7 +94,7 @@ export function PrescriptionCheckout() {
         <Block>
           <AmountRow label="Product Total" amount={twoDecimals(products)} />
           {delivery > 0 && <AmountRow label="Shipping" amount={twoDecimals(delivery)} />}
-          <AmountRow isTotal label="Basket Total" amount={twoDecimals(products + delivery)} />
+          <AmountRow isTotal label="Basket Total" amount={twoDecimals(total)} />
           {hasTerms && (
             <TermsTick
               isTicked={isTicked}
@@ -104,7 +105,13 @@ export function PrescriptionCheckout() {
           )}
         </Block>
       </BlockPage>
-      <CardSheet visible={isChoosingCard} list={cards} onPay={performCheckout} onClose={() => setChoosingCard(false)} />
+      <CardSheet
+        visible={isChoosingCard}
+        list={cards}
+        total={total}
+        onPay={performCheckout}
+        onClose={() => setChoosingCard(false)}
+      />
     </Screen>
   );
 }

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
-import { BlockHeading, RedNote, SavedCards, TermsTick, TICK_THE_TERMS } from '@/components/checkout';
+import { RedNote, SavedCards, TermsTick, TICK_THE_TERMS, TotalAmount } from '@/components/checkout';
 import { FormButton, Sheet } from '@/components/ui';
-import { isOn, size, twoDecimals } from '@/constants';
-import { useCurrency } from '@/store';
+import { isOn } from '@/constants';
 import { needsTerms, type PreparedCheckout } from '../paymentRules';
 import type { PrescriptionBasket } from './usePrescriptionBasket';
 
@@ -18,7 +17,6 @@ type Props = {
 
 /** The basket's own card sheet, for a checkout without a delivery. */
 export function CheckoutSheet({ checkout, basket: { cart, cards }, onPay, onClose }: Props) {
-  const currency = useCurrency();
   // The last checkout stays in sight while the sheet slides away.
   const [shown, setShown] = useState(checkout);
   const [isTicked, setTicked] = useState(false);
@@ -46,9 +44,7 @@ export function CheckoutSheet({ checkout, basket: { cart, cards }, onPay, onClos
 
   return (
     <Sheet scrolls showsLoader title="Checkout" visible={!!checkout} onClose={onClose}>
-      <BlockHeading align="center" fontSize={size(18, 28)}>
-        {`Total Amount: ${currency} ${twoDecimals(shown.cartTotalWithoutShipping)}`}
-      </BlockHeading>
+      <TotalAmount amount={shown.cartTotalWithoutShipping} />
       {hasTerms && (
         <>
           <SavedCards list={cards} suffix="," onAddNew={() => pay(true)} />
