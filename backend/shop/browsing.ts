@@ -13,14 +13,18 @@ import type {
 import { app, type Area, endpoint, id, matches, nothing, ok, pageOf } from '../area';
 import { hasRecords } from '../seed';
 import { catalogueOf, CATEGORIES, type Category, type Product } from './catalogue';
-import { pictureAt, type Shape } from './pictures';
+import { type Look, pictureAt, type Shape } from './pictures';
 
-const teaserOf = (product: Product) => ({ prd_name: product.name, image_url: product.pictures[0] });
+/** The home shows its products and categories without text, so their pictures carry the names. */
+const teaserOf = ({ name, pictures }: Product) => ({
+  prd_name: name,
+  image_url: `${pictures[0]}?${new URLSearchParams({ caption: name })}`,
+});
 
-const categoryOf = (url: string, category: Category, title?: string) => ({
+const categoryOf = (url: string, category: Category, look?: Partial<Look>) => ({
   cat_id: category.id,
   cat_name: category.name,
-  image_url: pictureAt(url, { ...category, title }),
+  image_url: pictureAt(url, { ...category, ...look }),
 });
 
 function bannersAt(url: string) {
@@ -49,8 +53,10 @@ export const browsing: Area = {
         const { products } = catalogueOf(backend);
         return ok({
           banners: bannersAt(backend.url),
-          // The home shows its tiles without text, so their pictures carry the names.
-          categories: CATEGORIES.filter((it) => !it.parentId).map((it) => categoryOf(backend.url, it, it.name)),
+          // They stand two to a row, and an odd last one fills its row alone.
+          categories: CATEGORIES.filter((it) => !it.parentId).map((it, place, all) =>
+            categoryOf(backend.url, it, { title: it.name, isWide: place % 2 === 0 && place === all.length - 1 }),
+          ),
           best_sellers: products.filter((it) => it.isBestSeller).map(teaserOf),
           recent: hasRecords(account) ? products.slice(19, 23).map(teaserOf) : [],
         });

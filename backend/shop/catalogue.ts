@@ -112,7 +112,7 @@ const REVIEWS = [
 function seedCatalogue(url: string) {
   const vendors = [...PHARMACIES, ...SUPPLIERS].map((vendor): VendorRecord => ({
     ...vendor,
-    image_url: pictureAt(url, { shape: 'box', hue: vendor.vnd_id * 65 }),
+    image_url: pictureAt(url, { shape: 'box', hue: vendor.vnd_id * 65, caption: vendor.vnd_name }),
     vnd_terms_conditions: `${vendor.vnd_name} supplies qualified practitioners only. Medicines can not be returned.`,
     terms_conditions_link: `${url}pages/terms-and-conditions`,
   }));

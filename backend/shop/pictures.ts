@@ -26,31 +26,54 @@ const SHAPES = {
 };
 
 export type Shape = keyof typeof SHAPES;
-export type Look = { shape: Shape; hue: number; title?: string; line?: string };
+export type Look = {
+  shape: Shape;
+  hue: number;
+  /** Beside the thing; with a second `line` it makes a banner. */
+  title?: string;
+  line?: string;
+  /** For a frame that is as wide as the screen. */
+  isWide?: boolean;
+  /** Under the thing, in up to two lines. */
+  caption?: string;
+};
 
-/** A title stands beside the thing; with a second line it makes a banner. */
-function draw({ shape, hue, title, line }: Look) {
+function drawCaptioned(thing: string, caption: string, colour: string) {
+  const lines = (caption.match(/\S.{0,13}(?= |$)/g) ?? []).map(
+    (words, row) => `<text x="120" y="${150 + 30 * row}" text-anchor="middle">${escape(words)}</text>`,
+  );
+  return `<g transform="translate(48 -12) scale(0.72)">${thing}</g>
+    <g font-size="26" font-weight="700" fill="${colour}">${lines.join('')}</g>`;
+}
+
+function draw({ shape, hue, title, line, isWide, caption }: Look) {
   const tone = (light: number) => `hsl(${hue}, 62%, ${light}%)`;
-  const thing = SHAPES[shape](tone(32), tone(62));
+  const thing = `<circle cx="100" cy="104" r="78" fill="${tone(84)}"/>${SHAPES[shape](tone(32), tone(62))}`;
   const text = (y: number, size: number, words: string) =>
     `<text x="28" y="${y}" font-size="${size}" font-weight="${size > 20 ? 700 : 400}" fill="${tone(22)}">${escape(words)}</text>`;
   const words = line ? text(94, 29, title ?? '') + text(124, 17, line) : title ? text(110, 29, title) : '';
-  const width = words ? 420 : 340;
+  const width = caption ? 240 : isWide ? 840 : words ? 420 : 340;
+  const content = caption
+    ? drawCaptioned(thing, caption, tone(22))
+    : `<g transform="translate(${words ? width - 184 : 70})">${thing}</g>${words}`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="200" viewBox="0 0 ${width} 200">
     <rect width="100%" height="100%" fill="${tone(91)}"/>
-    <g transform="translate(${words ? 236 : 70})"><circle cx="100" cy="104" r="78" fill="${tone(84)}"/>${thing}</g>${words}</svg>`;
+    ${content}</svg>`;
 }
 
-export const pictureAt = (url: string, { shape, hue, title = '', line = '' }: Look) =>
-  `${url}pictures/shop/${shape}/${hue}.png${title && `?${new URLSearchParams({ title, line })}`}`;
+export function pictureAt(url: string, { shape, hue, title = '', line = '', isWide, caption = '' }: Look) {
+  const words = new URLSearchParams({ title, line, caption, ...(isWide && { isWide: 'yes' }) });
+  return `${url}pictures/shop/${shape}/${hue}.png${title || caption ? `?${words}` : ''}`;
+}
 
 export const pictures: Area = {
   endpoints: [],
   pages(site) {
     site.get('/pictures/shop/:shape/:hue.png', ({ params, query }, response) => {
       if (!Object.hasOwn(SHAPES, params.shape)) return void response.sendStatus(404);
-      const words = { title: String(query.title ?? ''), line: String(query.line ?? '') };
-      response.type('png').send(pngOf(draw({ shape: params.shape as Shape, hue: Number(params.hue), ...words })));
+      const [title, line, caption] = [query.title, query.line, query.caption].map((words) => String(words ?? ''));
+      const look = { shape: params.shape as Shape, hue: Number(params.hue), title, line, caption };
+      response.type('png').send(pngOf(draw({ ...look, isWide: !!query.isWide })));
     });
   },
 };
