@@ -70,6 +70,8 @@ test('a request to a known client outlasts a cancelled load and a refusal', asyn
 
   await pickClient(app, 'Ava Clarke');
   await app.fill({ 'Enter Name': 'Ava C', 'Deposit Amount': '12.5' });
+  await app.field('Deposit Amount').pressSequentially('05');
+  await expect(app.field('Deposit Amount')).toHaveValue('12.50');
   await app.choose('Select Expire Option', '48 hours');
   backend.refuseOnce(API_URL.DIRECT_DEPOSIT_SUBMIT, 'Stripe is busy.');
   await app.button('SEND').click();

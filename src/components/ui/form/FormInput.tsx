@@ -20,6 +20,9 @@ export type FormInputProps<Values extends object> = Omit<InputTextProps, 'value'
   onEdited?: () => void;
 };
 
+/** No price has one, and the server would round it in its own way. */
+const THIRD_DECIMAL = /\.\d{3}/;
+
 /** An `InputText` for one text of a form, sized for phone and tablet. */
 export function FormInput<Values extends object>({
   form,
@@ -43,6 +46,8 @@ export function FormInput<Values extends object>({
 
   function take(text: string) {
     if (accepts && !accepts.test(text)) return;
+    // One that was stored can still be deleted.
+    if (isEdited && THIRD_DECIMAL.test(text) && text.length > String(value ?? '').length) return;
     setValue(text as typeof value);
     onEdited?.();
   }

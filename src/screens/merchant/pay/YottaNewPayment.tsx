@@ -12,9 +12,6 @@ import { usePaymentOutcome } from './usePaymentOutcome';
 
 const EMPTY: NewPaymentRequest = { amount: '', message: '' };
 
-/** At most two decimals. */
-const AMOUNT = /^[^.]*(\.\d{0,2})?$/;
-
 const CHECKS: Check<NewPaymentRequest>[] = [
   { field: 'amount', when: ({ amount }) => !penniesOf(amount), message: 'Please enter amount!' },
   filled('message', 'Please enter reference!'),
@@ -83,7 +80,6 @@ const Request = ({ form, onSubmit }: { form: Form<NewPaymentRequest>; onSubmit: 
           form={form}
           name="amount"
           isAmount
-          accepts={AMOUNT}
           aria-label="Amount"
           placeholder="Amount"
           fontSize={size(22, 34)}
