@@ -66,6 +66,18 @@ test('strokes, colour, undo and note reach the map, and its files go with the fo
   await expect.poll(() => app.stored('FACIALIMAGES')).toBe('[]');
 });
 
+test('the back key that comes just after "Save" does not leave the form', async ({ app }) => {
+  await app.start();
+  await app.open('EditConsentFormFull', { elementId: 1 });
+  await app.button('Facial Mapping').click();
+  await drawOnFace(app);
+  await app.sheet('Facial Mapping').getByRole('button', { name: 'Save' }).click();
+  await expect(app.sheet()).toHaveCount(0, { timeout: 5000 });
+  await app.pressBackKey();
+  await expect(app.button('Saved facial map')).toBeVisible();
+  await app.expectRoute('EditConsentFormFull');
+});
+
 test('a drawing waits for a face that comes late', async ({ app, backend, page }) => {
   let sendFace = () => {};
   const isDue = new Promise<void>((resolve) => (sendFace = resolve));

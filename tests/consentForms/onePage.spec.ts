@@ -3,6 +3,7 @@ import { clientsOf } from '../../backend/clients/records';
 import { pdfAddressOf } from '../../backend/consentForms/records';
 import { practiceOf } from '../../backend/practice/clinicSeed';
 import { templatesOf } from '../../backend/practice/templates';
+import { tapNotification } from '../home/steps';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
 import { addPicture, box, drawOnFace, formsOf, inGroup, newestForm, saveMap, showOnly, signAs, start } from './steps';
@@ -195,6 +196,34 @@ test('an edit keeps the agreed prices, and its pictures follow the record that t
   await save(app);
   await app.expectRoute('Home');
   expect(backend.bodiesSentTo(API_URL.CONSENT_FORM_UPLOAD_IMAGE)).toMatchObject([{ elementId: other.id }]);
+});
+
+test('a form that is changed elsewhere while it is open takes that first', async ({ app, backend }) => {
+  await start(app);
+  const [form] = formsOf(app);
+  const notes = app.field('Enter your notes').filter({ visible: true });
+  const allergies = (name: 'Yes' | 'No') => box(app, ALLERGIES, name).filter({ visible: true });
+  await app.open('EditConsentFormFull', { elementId: form.id });
+  await notes.fill('Left cheek first');
+  await tapNotification(app, { custom_type: 'completed-client-consent-form', consent_form_id: String(form.id) });
+  await expect(notes).toHaveValue('');
+  await allergies('Yes').click();
+  await save(app);
+  await app.readBanner('This form has been changed meanwhile.');
+  await expect(allergies('Yes')).toBeChecked();
+  await expect(notes).toHaveValue('Left cheek first');
+
+  form.fields.qas[0].comment = 'Penicillin';
+  await save(app);
+  await app.readBanner('This form has been changed meanwhile.');
+  expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM)).toHaveLength(1);
+  backend.refuseOnce(API_URL.CONSENT_FORM_UPLOAD_IMAGE, 'Storage is full.');
+  await save(app);
+  await app.readBanner('Storage is full.');
+  // What the form itself has saved is no news to it.
+  await save(app);
+  await app.expectRoute('Home');
+  expect([form.fields.notes, form.fields.qas[0].comment]).toEqual(['Left cheek first', 'Penicillin']);
 });
 
 test('nothing is saved while it is unknown whether signatures are required', async ({ app, backend }) => {

@@ -15,7 +15,8 @@ export async function press(app: App, ...buttons: (string | RegExp)[]) {
 /** Presses the back key, screen by screen. */
 export async function goHome(app: App) {
   for (let left = await app.route(); left.name !== 'Home'; left = await app.route()) {
-    await expect(app.sheet()).toHaveCount(0);
+    // Also one that is still sliding out, which takes the key.
+    await expect(app.page.locator('[role=dialog]')).toHaveCount(0);
     await app.pressBackKey();
     await expect.poll(app.route).not.toMatchObject({ key: left.key });
   }

@@ -174,7 +174,8 @@ test('a phone row opens its picker on the current country, also inside a sheet',
   await app.button('Country, +44').click();
   await app.field('Search').fill('irel');
   await radio(page, 'Ireland +353').click();
-  await expect(app.sheet('Your number')).toBeVisible();
+  // While the picker slides out, it still takes the key.
+  await expect(page.locator('[role=dialog]')).toHaveCount(1);
   await app.pressBackKey();
   await app.button('Save').click();
   await expect(reported(page)).toHaveText('353 ie 0851234567');

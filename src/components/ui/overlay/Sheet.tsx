@@ -39,7 +39,8 @@ export function Sheet({ title, label, onHidden, ...panel }: Props) {
   const isOnTop = useIsOnTop();
   // One that is leaving lets taps through, unless something is still to come of it.
   const holdsTaps = visible || !!onHidden;
-  useBack(visible && isOnTop, onClose);
+  // One that is leaving still takes the back key, which was meant for it and would leave the screen.
+  useBack(isDrawn && isOnTop, visible ? onClose : undefined);
 
   const finishHiding = useEffectEvent(() => {
     setDrawn(false);

@@ -23,10 +23,17 @@ export function ConsentPage({ consent, saving, onSaving, onDone }: Props) {
 
   function save() {
     if (!consent.passes(isEdit ? editChecks : fullChecks)) return;
-    map.withStoredMap(() => {
-      onSaving?.();
-      saveConsentForm(saving, () => uploadImages(saving, onDone));
-    });
+    consent.saveIfCurrent(() => map.withStoredMap(send));
+  }
+
+  function send() {
+    onSaving?.();
+    const upload = () => {
+      consent.noteOwnChange();
+      uploadImages(saving, onDone);
+    };
+    // Without an answer, the record may have been saved all the same.
+    saveConsentForm(saving, upload, ({ kind }) => kind === 'broken' && consent.noteOwnChange());
   }
 
   return (

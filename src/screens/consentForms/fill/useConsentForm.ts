@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { DEPOSIT_TOO_HIGH, duePennies } from '@/components/treatments/amounts';
 import { offerSetUp } from '@/components/treatments/offerSetUp';
 import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
@@ -8,6 +8,7 @@ import { closeTo, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { type ElementOf, type Failure, type ResponseEnvelope, wasAbandoned } from '@/services/envelope';
+import { holdScreen } from '@/services/hold';
 import { Actions, dispatch, usePickList, useUser } from '@/store';
 import { isPartner } from '@/store/accounts/user';
 import type { ClientRouteParams } from '@/store/clients/types';
@@ -19,12 +20,14 @@ import { useFieldsData } from '@/store/practice/useFieldsData';
 import { activeChecks, type ConsentCheck } from './consentChecks';
 import { AS_DUPLICATE, newValuesOf, storedValuesOf, withOwnSignatures } from './consentValues';
 import { type Kind, KINDS } from './kinds';
+import { newsOf } from './news';
 
 export const toDashboard = () => closeTo(Routes.DASHBOARD);
 
 /** A client who was typed in joins the directory. The hub is told. */
 export const announceClient = (clientId: Id) => !isOn(clientId) && tellRoute(Routes.DASHBOARD, { refreshList: true });
 
+const CHANGED_MEANWHILE = 'This form has been changed meanwhile. Please check it, then save it.';
 const FIELDS_CAME_LATE = 'Some fields have only just loaded. Please check the form and try again.';
 
 /** A form starts from the client that was handed in, or from the stored form `elementId`. */
@@ -39,6 +42,8 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
   /** The record that must arrive before the form may show. */
   const [awaitedId, setAwaitedId] = useState(elementId);
   const [hasFailed, setFailed] = useState(false);
+  /** What is new in the record since it was loaded comes from this form. */
+  const isOwnChange = useRef(false);
   const [firstClinics, setFirstClinics] = useState<ClinicListAnswer>();
 
   const customisation = useFieldsData();
@@ -89,10 +94,41 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
     dispatch(Actions.getConsentFormDetailsWatcher({ elementId: id }, fill, giveUp));
   }
 
-  /** At each focus, whatever has not arrived yet. */
+  /**
+   * Takes what has changed in a stored form while it is open here: its client may complete it, and a notification can
+   * open it a second time above this one.
+   */
+  function loadNews(onCurrent?: () => void, onEnd?: () => void) {
+    const id = form.read().elementId;
+    function take({ data }: ResponseEnvelope<Partial<ElementOf<FilledConsentFormRecord>>>) {
+      const record = data?.element;
+      if (record && stored) {
+        const [now, loaded] = [record, stored].map((it) => storedValuesOf(it, id));
+        const news = isOwnChange.current ? {} : newsOf(now, { loaded, held: form.read() });
+        isOwnChange.current = false;
+        form.set(news);
+        setStored(record);
+        if (Object.keys(news).length) showMessage('warn', '', CHANGED_MEANWHILE);
+        else onCurrent?.();
+      }
+      onEnd?.();
+    }
+    dispatch(Actions.getConsentFormDetailsWatcher({ elementId: id }, take, onEnd));
+  }
+
+  const canBeOutdated = () => kind === 'edit' && !awaitedId && !!form.read().elementId;
+
+  /** For a save of the whole form, which would undo what it has not seen. */
+  function saveIfCurrent(save: () => void) {
+    if (canBeOutdated()) void holdScreen(new Promise<void>((end) => loadNews(save, end)));
+    else save();
+  }
+
+  /** At each focus, whatever has not arrived yet, and what has changed. */
   function load() {
     if (!user) dispatch(Actions.getProfileWatcher({}));
     if (awaitedId) getConsentFormDetails(awaitedId);
+    else if (canBeOutdated()) loadNews();
     if (!templates.isLoaded) templates.load();
     if (rules.startsWithClinics && !practice.clinics.isLoaded) practice.clinics.load();
     if (!customisation.isLoaded) customisation.load();
@@ -123,6 +159,9 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
     outdate: () => setAwaitedId(form.read().elementId),
     calculateDueAmount,
     passes,
+    saveIfCurrent,
+    /** A save of this form has reached the record, or may have. */
+    noteOwnChange: () => void (isOwnChange.current = true),
   };
 }
 

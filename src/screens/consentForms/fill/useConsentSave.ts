@@ -1,3 +1,4 @@
+import type { Failure } from '@/services/envelope';
 import { Actions, useSave } from '@/store';
 import type { UploadedImages } from '@/store/consentForms/types';
 import { saveBodyOf, type Saving, uploadBodyOf } from './consentBodies';
@@ -12,15 +13,19 @@ export function useConsentSave(form: ConsentForm) {
   const sendRecord = useSave(Actions.saveConsentFormDetailsWatcher);
   const sendPictures = useSave(Actions.consentFormImageUploadWatcher);
 
-  const saveConsentForm = (saving: Saving, onSaved: () => void) =>
-    sendRecord(saveBodyOf(saving, form.read()), ({ data }) => {
-      const { clientId, elementId } = form.read();
-      announceClient(clientId);
-      // The server may keep an edited page as a new record. The wizard stays with the record of its first save.
-      const keepsId = saving.kind === 'steps' && !!elementId;
-      form.set({ elementId: keepsId ? elementId : (data.element?.elementId ?? elementId) });
-      onSaved();
-    });
+  const saveConsentForm = (saving: Saving, onSaved: () => void, onFailed?: (failure: Failure) => void) =>
+    sendRecord(
+      saveBodyOf(saving, form.read()),
+      ({ data }) => {
+        const { clientId, elementId } = form.read();
+        announceClient(clientId);
+        // The server may keep an edited page as a new record. The wizard stays with the record of its first save.
+        const keepsId = saving.kind === 'steps' && !!elementId;
+        form.set({ elementId: keepsId ? elementId : (data.element?.elementId ?? elementId) });
+        onSaved();
+      },
+      onFailed,
+    );
 
   const uploadImages = (saving: Saving, onUploaded: (stored: UploadedImages) => void) =>
     sendPictures(uploadBodyOf(saving, form.read()), ({ data }) => onUploaded(data?.element ?? {}));
