@@ -28,6 +28,7 @@ export const toDashboard = () => closeTo(Routes.DASHBOARD);
 export const announceClient = (clientId: Id) => !isOn(clientId) && tellRoute(Routes.DASHBOARD, { refreshList: true });
 
 const CHANGED_MEANWHILE = 'This form has been changed meanwhile. Please check it, then save it.';
+const RECORD_MISSING = 'The stored form could not be loaded. Please try again.';
 const FIELDS_CAME_LATE = 'Some fields have only just loaded. Please check the form and try again.';
 
 /** A form starts from the client that was handed in, or from the stored form `elementId`. */
@@ -110,7 +111,7 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
         setStored(record);
         if (Object.keys(news).length) showMessage('warn', '', CHANGED_MEANWHILE);
         else onCurrent?.();
-      }
+      } else showMessage('error', '', RECORD_MISSING);
       onEnd?.();
     }
     dispatch(Actions.getConsentFormDetailsWatcher({ elementId: id }, take, onEnd));
