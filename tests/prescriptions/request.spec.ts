@@ -160,6 +160,32 @@ test('a rejected request is restored, changed and sent again', async ({ app, bac
   });
 });
 
+test('a patient who is typed over another gets nothing of theirs', async ({ app, backend }) => {
+  await app.start();
+  prescriptionsOf(backend).all.find((it) => it.id === 101)!.status = 'rejected';
+  await app.open('RequestPrescription', { prescriptionId: 101, recreateFlag: true });
+  await expect(app.text('- Medical form is attached.')).toBeVisible();
+  await app.fill({ 'Client Surname': 'Hart', 'Client Email': 'ada@example.com' });
+  await app.button('Send to Prescriber').click();
+  await app.answer('not that of Olivia Bennett. Is this still the same patient?', 'No');
+  await app.readBanner('What belonged to Olivia Bennett has been removed.');
+  await expect(app.text('- Medical form is attached.')).toBeHidden();
+  await expect(notes(app)).toHaveValue('');
+  await expect(existing(app)).not.toBeChecked();
+  await expect(app.field('Client Email')).toHaveValue('ada@example.com');
+  await expect(app.field('Client Street Name')).toHaveValue('');
+
+  await existing(app).click();
+  await pickClient(app, 'Olivia Bennett');
+  await mark(app, 'Select Consent Form', /Anti-Wrinkle/);
+  await app.fill({ 'Client Surname': 'Hart' });
+  await app.button('Send to Prescriber').click();
+  await app.answer('Is this still the same patient?', 'Yes');
+  await app.answer('Are you sure', 'YES');
+  await expect(app.alert).toContainText('Thank you');
+  expect(lastSent(app)).toMatchObject({ 'client-name': 'Olivia Hart', consent_form_id: '1' });
+});
+
 test('what a failed load leaves unconfirmed is not sent', async ({ app, backend }) => {
   await app.start();
   prescriptionsOf(backend).all.find((it) => it.id === 101)!.status = 'rejected';

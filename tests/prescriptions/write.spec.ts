@@ -133,15 +133,16 @@ test("from the directory the practitioner is chosen, and from a product's page o
   await page.getByRole('radio', { name: 'Ava Clarke' }).first().click();
   await app.button('Done').click();
   await completeAndSign(app);
+  await app.fill({ 'Patient First Name': 'Ada' });
   await app.button('Add to Basket').click();
-
+  await app.answer('not that of Ava Clarke. Is this still the same patient?', 'Yes');
   await submitCode(app, '1234');
   await app.readBanner('Prescription created successfully.');
   expect(sentBy(app)).toMatchObject({
     'behalf-of-prescriber': 7002,
     'prescription-price': 0,
     'client-id': 2,
-    'client-name': 'Ava Clarke',
+    'client-name': 'Ada Clarke',
     'product-data': [{ id: 8, quantity: 1 }],
   });
 });

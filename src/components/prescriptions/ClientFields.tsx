@@ -2,25 +2,11 @@ import type { ComponentProps } from 'react';
 import { ExistingClient } from '@/components/clients/ExistingClient';
 import { DateField, EmailInput, type Form, FormInput, InputText, PhoneInput, useField } from '@/components/ui';
 import { size } from '@/constants';
-import { maskedEmail, type RequestClient } from './client';
-
-const CLIENT_LABELS = {
-  clientFirstName: 'Client First Name',
-  clientSurname: 'Client Surname',
-  clientEmail: 'Client Email',
-  clientMobile: 'Client Mobile',
-  clientDob: 'Client D.O.B',
-  clientHouseNo: 'Client House name or number',
-  clientStreet: 'Client Street Name',
-  clientCity: 'Client City',
-  clientPostcode: 'Client Full Postcode',
-};
-
-type Name = keyof typeof CLIENT_LABELS;
+import { asKnown, CLIENT_LABELS, type ClientField, maskedEmail, type RequestClient } from './client';
 
 type Props<Values extends RequestClient> = ComponentProps<typeof ExistingClient<Values>> & {
   /** The fields show in the order of their labels. */
-  labels?: Record<Name, string>;
+  labels?: Record<ClientField, string>;
   /** The address belongs to someone else's client: it shows in part, and cannot be changed. */
   masksEmail?: boolean;
 };
@@ -28,16 +14,20 @@ type Props<Values extends RequestClient> = ComponentProps<typeof ExistingClient<
 /** "Existing Client" and the client's fields, for a column that sets the gaps. */
 export function ClientFields<Values extends RequestClient>({
   labels = CLIENT_LABELS,
-  masksEmail,
+  masksEmail: isOthers,
+  onPicked,
+  onToggled,
   ...existing
 }: Props<Values>) {
   const form = existing.form as unknown as Form<RequestClient>;
-  const names = Object.keys(labels) as Name[];
+  const [knownClient] = useField(form, 'knownClient');
+  const masksEmail = isOthers && !!knownClient;
+  const names = Object.keys(labels) as ClientField[];
 
   /** The line and the place that came with a client have no fields of their own, and are those of the old address. */
   const forgetPlace = () => form.set({ clientAddress: '', clientLatitude: '', clientLongitude: '' });
 
-  function fieldOf(name: Name, index: number) {
+  function fieldOf(name: ClientField, index: number) {
     const field = { form, name, label: labels[name] };
     const next = names.slice(index + 1).find((it) => it !== 'clientDob' && !(masksEmail && it === 'clientEmail'));
     switch (name) {
@@ -60,7 +50,17 @@ export function ClientFields<Values extends RequestClient>({
 
   return (
     <>
-      <ExistingClient {...existing} />
+      <ExistingClient
+        {...existing}
+        onPicked={(client) => {
+          form.set(asKnown(form.read()));
+          onPicked?.(client);
+        }}
+        onToggled={(isExisting) => {
+          form.set({ knownClient: undefined });
+          onToggled?.(isExisting);
+        }}
+      />
       {names.map(fieldOf)}
     </>
   );

@@ -4,17 +4,42 @@ import { type Check, filled, phoneCountryOf, phoneCountryOnWire } from '@/compon
 import { clientDobAgeValidation, dobValidation, type RuleName, validate } from '@/constants';
 import type { PrescriptionRequestRecord } from '@/store/prescriptions/types';
 
+/** The fields in which a client is typed. */
+export const CLIENT_LABELS = {
+  clientFirstName: 'Client First Name',
+  clientSurname: 'Client Surname',
+  clientEmail: 'Client Email',
+  clientMobile: 'Client Mobile',
+  clientDob: 'Client D.O.B',
+  clientHouseNo: 'Client House name or number',
+  clientStreet: 'Client Street Name',
+  clientCity: 'Client City',
+  clientPostcode: 'Client Full Postcode',
+};
+
+export type ClientField = keyof typeof CLIENT_LABELS;
+export const CLIENT_FIELDS = Object.keys(CLIENT_LABELS) as ClientField[];
+
 export function newClient() {
   const { clientName: _whole, ...fields } = clientValuesOf();
-  return { ...fields, isExisting: false };
+  return {
+    ...fields,
+    isExisting: false,
+    /** The client as picked, or as the request names them. */
+    knownClient: undefined as Record<ClientField, string> | undefined,
+  };
 }
 
 export type RequestClient = ReturnType<typeof newClient>;
 
+/** What the fields hold is the known client's from here on. */
+export const asKnown = (client: RequestClient) => ({
+  knownClient: Object.fromEntries(CLIENT_FIELDS.map((name) => [name, client[name]])) as Record<ClientField, string>,
+});
+
 export function clientOfRequest(request: PrescriptionRequestRecord): RequestClient {
   const { firstName, surname } = splitName(request.client_name);
-  return {
-    isExisting: true,
+  const client = {
     clientId: request.client_id ?? 0,
     clientFirstName: firstName,
     clientSurname: surname,
@@ -30,11 +55,10 @@ export function clientOfRequest(request: PrescriptionRequestRecord): RequestClie
     clientLatitude: '',
     clientLongitude: '',
   };
+  return { ...client, isExisting: true, knownClient: client };
 }
 
-type TextField = Exclude<keyof RequestClient, 'isExisting' | 'clientId' | 'clientCountry'>;
-
-export const valid = (field: TextField, rule: RuleName, message: string): Check<RequestClient> => ({
+export const valid = (field: ClientField, rule: RuleName, message: string): Check<RequestClient> => ({
   field,
   // Blanks alone would pass as a name.
   when: (client) => !client[field].trim() || !!validate(rule, client[field]),

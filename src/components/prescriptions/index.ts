@@ -7,6 +7,7 @@ export { UploadedForms } from './UploadedForms';
 // The forms' client
 export { addressChecks, clientOfRequest, clientPartsOf, newClient, personChecks, type RequestClient } from './client';
 export { ClientFields, NotesField } from './ClientFields';
+export { isAsKnown, onceSamePatient } from './samePatient';
 
 // A practitioner's request
 export { ConsentEvidence } from './request/ConsentEvidence';

@@ -9,6 +9,7 @@ import type { ConnectRequestRecord } from '@/store/prescribers/types';
 import type { ShopProductRecord } from '@/store/shop/types';
 import { addressChecks, clientPartsOf, newClient, personChecks, type RequestClient } from '../client';
 import { newLineOf, pickerItemOf, type PrescriptionLineItem, type ProductPickerItem } from '../products';
+import { onceSamePatient } from '../samePatient';
 import { type Evidence, forwardsUnsigned, NO_EVIDENCE, SIGNATURE_MISSING } from './evidence';
 import { askToSend, evidencePartsOf, lineChecks, productDataOf, thankThen } from './sending';
 import { useEvidence } from './useEvidence';
@@ -107,20 +108,28 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
     );
   }
 
-  function send() {
-    const showing = { fields: true, onlyFirst: true, clears: 'soon' } as const;
-    if (!prescriber || !form.passes(personChecks, { ...showing, banner: 'Validation' })) return;
-    if (!form.passes(quietChecks, showing)) return;
+  function sendTo({ connect_other_prescriber_id }: ConnectRequestRecord) {
     const values = form.read();
     const request = {
-      'prescriber-id': prescriber.connect_other_prescriber_id,
+      'prescriber-id': connect_other_prescriber_id,
       'vendor-id': vendorId,
       'client-id': values.clientId,
       ...clientPartsOf(values),
       'product-data': productDataOf(values.lines),
       ...evidencePartsOf(values),
     };
-    askToSend(() => save(request, finish, ({ message }) => message && setRefusal(message)));
+    save(request, finish, ({ message }) => message && setRefusal(message));
+  }
+
+  function send() {
+    const showing = { fields: true, onlyFirst: true, clears: 'soon' } as const;
+    if (!prescriber || !form.passes(personChecks, { ...showing, banner: 'Validation' })) return;
+    if (!form.passes(quietChecks, showing)) return;
+    onceSamePatient(
+      form,
+      () => askToSend(() => sendTo(prescriber)),
+      () => evidence.onToggled(false),
+    );
   }
 
   return {

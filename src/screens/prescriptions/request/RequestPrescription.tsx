@@ -4,6 +4,7 @@ import {
   ClientFields,
   ConsentEvidence,
   NotesField,
+  onceSamePatient,
   thankThen,
   useEvidence,
 } from '@/components/prescriptions';
@@ -17,6 +18,7 @@ import { ownPrescriberRecord } from '@/store/prescribers/ownRecord';
 import { useCascade } from '../choice/cascade';
 import { PharmacyField } from '../choice/PharmacyField';
 import { Products } from '../choice/Products';
+import { withoutRequested } from '../choice/requestedFor';
 import { GateNotice } from '../GateNotice';
 import { requestGateOf } from '../gates';
 import { leaveForStatus } from '../leaveForStatus';
@@ -55,8 +57,12 @@ function Requesting({ params }: { params: ParamsOf<'RequestPrescription'> }) {
 
   function send() {
     const showing = { banner: 'Validation', fields: true, onlyFirst: true, clears: 'soon' } as const;
-    if (cascade.isSettled() && form.passes(requestChecks, showing))
-      askToSend(() => save(requestOf(form.read()), () => thankThen(leaveForStatus)));
+    if (!cascade.isSettled() || !form.passes(requestChecks, showing)) return;
+    const ask = () => askToSend(() => save(requestOf(form.read()), () => thankThen(leaveForStatus)));
+    onceSamePatient(form, ask, () => {
+      evidence.onToggled(false);
+      form.set(withoutRequested(form.read()));
+    });
   }
 
   return (

@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { onceSamePatient } from '@/components/prescriptions';
 import { Screen, useForm } from '@/components/ui';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, useStore, useUser } from '@/store';
 import { ownPrescriberRecord } from '@/store/prescribers/ownRecord';
 import { useCascade } from '../choice/cascade';
+import { withoutRequested } from '../choice/requestedFor';
 import { GateNotice } from '../GateNotice';
 import { writingGateOf } from '../gates';
 import { leaveForStatus } from '../leaveForStatus';
@@ -36,7 +38,9 @@ function Writing({ params }: { params: Params }) {
   useCascade(cascade, mayWrite);
 
   function initiateCreatePrescription() {
-    if (cascade.isSettled() && passesChecks(form)) setShowVerificationModal(true);
+    if (!cascade.isSettled() || !passesChecks(form)) return;
+    const askForCode = () => setShowVerificationModal(true);
+    onceSamePatient(form, askForCode, () => form.set(withoutRequested(form.read())));
   }
 
   return (

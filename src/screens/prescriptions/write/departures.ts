@@ -1,5 +1,6 @@
 // Where a prescription departs from the request that it answers. The prescriber may mean that, but must know of it.
 import { splitName } from '@/components/clients/clientValues';
+import { isAsKnown } from '@/components/prescriptions';
 import { sameId } from '@/constants/values';
 import type { Prescription } from './prescriptionValues';
 
@@ -13,12 +14,10 @@ export function productsLeftOut({ request, hasPreSelectedLines, selectedProducts
   return missing.length ? ['Requested, but not on this prescription:', ...missing].join('\n') : '';
 }
 
-const plain = (...names: string[]) => names.join('').replace(/\s/g, '').toLowerCase();
-
-export function patientChanged({ request, clientId, clientFirstName, clientSurname }: Prescription) {
+export function patientChanged(values: Prescription) {
+  const { request, clientId } = values;
   if (!request) return '';
   const { firstName, surname } = splitName(request.client_name);
-  const isSame =
-    sameId(clientId, request.client_id ?? 0) && plain(clientFirstName, clientSurname) === plain(firstName, surname);
+  const isSame = sameId(clientId, request.client_id ?? 0) && !!values.knownClient && isAsKnown(values);
   return isSame ? '' : `You have changed the patient. This request and its forms are for ${firstName} ${surname}.`;
 }
