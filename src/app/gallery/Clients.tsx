@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ClientBottomSearch, RoundButton } from '@/components/ui';
+import { ClientBottomSearch } from '@/components/clients/ClientBottomSearch';
+import { RoundButton } from '@/components/ui';
 import type { Id } from '@/constants';
 import { Example, useReports } from './Example';
 

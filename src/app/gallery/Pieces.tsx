@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BottomMenu } from '@/components/accounts/Drawer';
+import { PrescriberConnectRequestsCount } from '@/components/prescribers/PrescriberConnectRequestsCount';
 import {
   Accordion,
   Blink,
-  BottomMenu,
   BottomSheet,
   CircleButton,
   FloatingAdd,
   Label,
-  PrescriberConnectRequestsCount,
   ProgressRing,
   RoundInputText,
   Toggle,

@@ -1,6 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CheckBox, ClientBottomSearch, type Form, InputText, useField } from '@/components/ui';
+import { ClientBottomSearch } from '@/components/clients/ClientBottomSearch';
+import { CheckBox, type Form, InputText, useField } from '@/components/ui';
 import { Color, type Id, size } from '@/constants';
 import type { ClientRecord } from '@/store/clients/types';
 import { type ClientValues, clientValuesOf } from './clientValues';

@@ -17,7 +17,6 @@ export { ProgressRing } from './basics/ProgressRing';
 export { CircleButton } from './buttons/CircleButton';
 export { FloatingAdd } from './buttons/FloatingAdd';
 export { FormButton } from './buttons/FormButton';
-export { PrescriberConnectRequestsCount } from './buttons/PrescriberConnectRequestsCount';
 export { Ripple } from './buttons/Ripple';
 export { RoundButton, SquareButton } from './buttons/RoundButton';
 
@@ -33,15 +32,12 @@ export { useSearchWait } from './inputs/useSearchWait';
 
 // The frame of a screen
 export { ApiLoader } from './screen/ApiLoader';
-export { CountryGate } from './screen/CountryGate';
-export { BottomMenu, Drawer } from './screen/Drawer';
 export { Screen } from './screen/Screen';
 export { HIDES_KEYBOARD, useReveal, ScrollArea } from './screen/ScrollArea';
 export { TopBar } from './screen/TopBar';
 
 // Lists and their rows
 export { Card, CARD_LIST, CARD_RADIUS } from './lists/Card';
-export { ConsentFormListItem } from './lists/ConsentFormListItem';
 export { EmptyText, LoadFailed } from './lists/EmptyText';
 export { LetterIndex } from './lists/LetterIndex';
 export { PagedList } from './lists/PagedList';
@@ -81,7 +77,6 @@ export { BottomSheet, type SheetOption } from './overlay/BottomSheet';
 export { DetailSheet } from './overlay/DetailSheet';
 export { HoldCover } from './overlay/HoldCover';
 export { covered, OverlayRoot } from './overlay/Overlay';
-export { PasswordSheet } from './overlay/PasswordSheet';
 export { SearchSheet, useSearchSheet } from './overlay/SearchSheet';
 export { Sheet, SHEET_GONE } from './overlay/Sheet';
 export { SheetHeading, TypingHeading } from './overlay/SheetHeading';
@@ -93,7 +88,7 @@ export { TourContainer, type TourHandle, TourStep } from './tour/TourContainer';
 
 // Choosing from a list
 export { ChoiceList } from './choice/ChoiceList';
-export { ClientBottomSearch } from './choice/ClientBottomSearch';
+export { ChoiceSheet } from './choice/ChoiceSheet';
 export { DropDownSelect } from './choice/DropDownSelect';
 export { cut, finderOf } from './choice/entries';
 export { MultiSelectView } from './choice/MultiSelectView';
@@ -128,10 +123,3 @@ export { Photo } from './media/Photo';
 export { PhotographViewModal } from './media/PhotographViewModal';
 export { SignatureCaptureModal } from './media/SignatureCaptureModal';
 export { SourceSheet } from './media/SourceSheet';
-
-// Prompts
-export { applicationsOpenTo } from './prompts/applications';
-export { AppUpdateModal } from './prompts/AppUpdateModal';
-export { CompleteProfileInfoPopup } from './prompts/CompleteProfileInfoPopup';
-export { MilestoneNotificationsModal } from './prompts/MilestoneNotificationsModal';
-export { VerifyAccountModal } from './prompts/VerifyAccountModal';

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { BottomNavigation, ShopPicture, TAB_BAR_ROOM, useTabBarHiding } from '@/components/shop';
-import { CountryGate, Label, PagedList, Ripple, Screen } from '@/components/ui';
+import { CountryGate } from '@/components/accounts/CountryGate';
+import { Label, PagedList, Ripple, Screen } from '@/components/ui';
 import { Color, type Id, Shadow, size } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';

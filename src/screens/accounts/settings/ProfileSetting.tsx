@@ -1,16 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  cardStyles,
-  CircleImageView,
-  Icon,
-  Label,
-  PasswordSheet,
-  Ripple,
-  Screen,
-  SettingsCard,
-  SettingsLink,
-} from '@/components/ui';
+import { PasswordSheet } from '@/components/accounts/PasswordSheet';
+import { cardStyles, CircleImageView, Icon, Label, Ripple, Screen, SettingsCard, SettingsLink } from '@/components/ui';
 import { Color, isOn, size, USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';

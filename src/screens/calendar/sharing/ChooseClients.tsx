@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Chips, ClientBottomSearch, FormButton, InputText } from '@/components/ui';
+import { ClientBottomSearch } from '@/components/clients/ClientBottomSearch';
+import { Chips, FormButton, InputText } from '@/components/ui';
 import { size } from '@/constants';
 import type { Recipients } from './useRecipients';
 

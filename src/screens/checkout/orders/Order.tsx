@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { RetailOrders, SupportNotice, useRetailOrders } from '@/components/checkout';
-import { MilestoneNotificationsModal, Screen } from '@/components/ui';
+import { MilestoneNotificationsModal } from '@/components/accounts/MilestoneNotificationsModal';
+import { Screen } from '@/components/ui';
 import { listOf } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
 

@@ -1,4 +1,4 @@
-import { PasswordSheet } from '@/components/ui';
+import { PasswordSheet } from '@/components/accounts/PasswordSheet';
 import { useUser } from '@/store';
 import type { ConnectRequestRecord } from '@/store/prescribers/types';
 import { hubCardOf } from '../directory/cardEntries';

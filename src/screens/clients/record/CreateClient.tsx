@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { FormInput, FormPage, PasswordSheet, PictureStrip, Screen, useForm } from '@/components/ui';
+import { PasswordSheet } from '@/components/accounts/PasswordSheet';
+import { FormInput, FormPage, PictureStrip, Screen, useForm } from '@/components/ui';
 import { type Id, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { FilledFormMenu, type MenuForm } from '@/components/consentForms/FilledFormMenu';
 import { ForwardFormDialog } from '@/components/consentForms/ForwardFormDialog';
-import { CARD_LIST, MilestoneNotificationsModal, PagedList, Screen, SearchField } from '@/components/ui';
+import { MilestoneNotificationsModal } from '@/components/accounts/MilestoneNotificationsModal';
+import { CARD_LIST, PagedList, Screen, SearchField } from '@/components/ui';
 import type { Id } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';

@@ -1,9 +1,12 @@
 import { useState } from 'react';
-import { AppUpdateModal, MilestoneNotificationsModal, useHasOpened, VerifyAccountModal } from '@/components/ui';
+import { MilestoneNotificationsModal } from '@/components/accounts/MilestoneNotificationsModal';
+import { useHasOpened } from '@/components/ui';
 import { openRoute } from '@/navigation/openRoute';
 import { Actions, dispatch, useStore, useUser } from '@/store';
 import { PhonePrompt } from './PhonePrompt';
 import { useTimedPrompts } from './useTimedPrompts';
+import { AppUpdateModal } from './AppUpdateModal';
+import { VerifyAccountModal } from './VerifyAccountModal';
 
 type Props = { hasMilestones: boolean; onMilestonesSeen: () => void; isPhoneSent: boolean; onPhoneSent: () => void };
 

@@ -1,8 +1,8 @@
-import { applicationsOpenTo } from '@/components/ui';
 import { isOn, StorageKey } from '@/constants';
 import { storage } from '@/platform/storage';
 import type { UserRecord } from '@/store/accounts/types';
 import { isPartner } from '@/store/accounts/user';
+import { applicationsOpenTo } from './applications';
 
 const ONE_DAY = 86_400_000;
 

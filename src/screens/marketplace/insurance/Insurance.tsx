@@ -1,5 +1,5 @@
 import { ProviderGrid } from '@/components/providers';
-import { CountryGate } from '@/components/ui';
+import { CountryGate } from '@/components/accounts/CountryGate';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, usePagedList } from '@/store';

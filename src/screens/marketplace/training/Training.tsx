@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { RatingSheet } from '@/components/reviews';
-import { CountryGate, PagedList, Screen, SearchField } from '@/components/ui';
+import { CountryGate } from '@/components/accounts/CountryGate';
+import { PagedList, Screen, SearchField } from '@/components/ui';
 import { size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ProviderLogo } from '@/components/providers';
-import { CountryGate, Label, PagedList, Ripple, Screen, SearchField } from '@/components/ui';
+import { CountryGate } from '@/components/accounts/CountryGate';
+import { Label, PagedList, Ripple, Screen, SearchField } from '@/components/ui';
 import { Color, size, Tint } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';

@@ -1,4 +1,5 @@
-import { CountryGate, Emblem, FormPage, NoteBox, Screen } from '@/components/ui';
+import { CountryGate } from '@/components/accounts/CountryGate';
+import { Emblem, FormPage, NoteBox, Screen } from '@/components/ui';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ProviderGrid } from '@/components/providers';
-import { CountryGate, NoteBox } from '@/components/ui';
+import { CountryGate } from '@/components/accounts/CountryGate';
+import { NoteBox } from '@/components/ui';
 import { size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet, CountryGate, IconButton, Label, Screen, SearchSheet, useSearchSheet } from '@/components/ui';
+import { CountryGate } from '@/components/accounts/CountryGate';
+import { BottomSheet, IconButton, Label, Screen, SearchSheet, useSearchSheet } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';

@@ -1,15 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import {
-  CheckBox,
-  ClientBottomSearch,
-  EmailInput,
-  FormInput,
-  Label,
-  SHEET_GONE,
-  useField,
-  useForm,
-} from '@/components/ui';
+import { ClientBottomSearch } from '@/components/clients/ClientBottomSearch';
+import { CheckBox, EmailInput, FormInput, Label, SHEET_GONE, useField, useForm } from '@/components/ui';
 import { Color, type Id, size } from '@/constants';
 import { Actions, useSave } from '@/store';
 import type { ClientRecord } from '@/store/clients/types';

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ConsentFormListItem, FloatingAdd, PagedList, Screen, SearchField } from '@/components/ui';
+import { FloatingAdd, PagedList, Screen, SearchField } from '@/components/ui';
 import { normalize, sameId } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, usePagedList, useSave } from '@/store';
+import { ConsentFormListItem } from './ConsentFormListItem';
 
 export function ConsentFormList() {
   const { refreshList } = useParams(Routes.CONSENT_FORM_LIST);

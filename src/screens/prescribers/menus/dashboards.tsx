@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { CountryGate, Screen, TileMenu } from '@/components/ui';
+import { CountryGate } from '@/components/accounts/CountryGate';
+import { Screen, TileMenu } from '@/components/ui';
 import { USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';

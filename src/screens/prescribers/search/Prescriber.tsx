@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { BottomSheet, CountryGate, FormButton, PagedList, Screen, SearchField } from '@/components/ui';
+import { CountryGate } from '@/components/accounts/CountryGate';
+import { BottomSheet, FormButton, PagedList, Screen, SearchField } from '@/components/ui';
 import { size, USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';

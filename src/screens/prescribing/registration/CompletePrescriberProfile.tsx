@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { CompleteProfileInfoPopup, CountryGate, FormPage, Heading, Screen, useField, useForm } from '@/components/ui';
+import { CountryGate } from '@/components/accounts/CountryGate';
+import { FormPage, Heading, Screen, useField, useForm } from '@/components/ui';
 import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, useSave, useUser } from '@/store';
 import type { ProfileResponse } from '@/store/accounts/types';
@@ -16,6 +17,7 @@ import { financeChecks, modeOf, NO_FINANCE, onePageBodyOf } from './onePage';
 import { PharmacyTerms, usePharmacies } from './PharmacyTerms';
 import { BasicSection, BusinessSection, PrescribingSection } from './sections';
 import { useLeaving } from './useLeaving';
+import { CompleteProfileInfoPopup } from './CompleteProfileInfoPopup';
 
 /** The application to the pharmacies and that for pay-later finance, on one page and in one request. */
 export function CompletePrescriberProfile() {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { CountryGate, FormButton, FormPage, Heading, Screen, SHEET_GONE, useForm } from '@/components/ui';
+import { CountryGate } from '@/components/accounts/CountryGate';
+import { FormButton, FormPage, Heading, Screen, SHEET_GONE, useForm } from '@/components/ui';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { Actions, dispatch, useSave } from '@/store';

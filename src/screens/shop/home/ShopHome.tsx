@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomNavigation, useTabBarHiding } from '@/components/shop';
-import { CountryGate, IconButton, Label, LoadFailed, Logo, Ripple, Screen } from '@/components/ui';
+import { CountryGate } from '@/components/accounts/CountryGate';
+import { IconButton, Label, LoadFailed, Logo, Ripple, Screen } from '@/components/ui';
 import { CommonStyle, type Id, sameId, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';

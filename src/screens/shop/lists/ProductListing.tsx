@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomNavigation, useTabBarHiding } from '@/components/shop';
-import { CircleImageView, CountryGate, Label, Screen } from '@/components/ui';
+import { CountryGate } from '@/components/accounts/CountryGate';
+import { CircleImageView, Label, Screen } from '@/components/ui';
 import { Color, sameId, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { tellRoute } from '@/navigation/openRoute';

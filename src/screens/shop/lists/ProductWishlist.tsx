@@ -1,5 +1,6 @@
 import { askBasketCount } from '@/components/shop';
-import { CountryGate, PagedList, Screen } from '@/components/ui';
+import { CountryGate } from '@/components/accounts/CountryGate';
+import { PagedList, Screen } from '@/components/ui';
 import { sameId } from '@/constants';
 import { Actions, usePagedList } from '@/store';
 import { useFavouriteChanges, useProductActions } from '../useProductActions';

@@ -1,5 +1,6 @@
 import { BottomNavigation } from '@/components/shop';
-import { CountryGate, Screen } from '@/components/ui';
+import { CountryGate } from '@/components/accounts/CountryGate';
+import { Screen } from '@/components/ui';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';

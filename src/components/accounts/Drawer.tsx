@@ -1,16 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Hr, IconButton, Label, Ripple, Sheet, SheetHeading } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { useUser } from '@/store';
 import { useSignOut } from '@/store/accounts/signOut';
-import { Hr } from '../basics/Hr';
-import { IconButton } from '../basics/Icon';
-import { Label } from '../basics/Label';
-import { Ripple } from '../buttons/Ripple';
-import { Sheet } from '../overlay/Sheet';
-import { SheetHeading } from '../overlay/SheetHeading';
 
 /** The menu panel that `BottomMenu` opens. */
 export function Drawer({ onClose }: { onClose: () => void }) {

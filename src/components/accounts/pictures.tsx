@@ -1,20 +1,8 @@
 import { StyleSheet } from 'react-native';
-import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import Svg, { Circle, Path } from 'react-native-svg';
 import { Color } from '@/constants';
 
 const LINES = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
-
-/** A phone that takes a download. */
-export const UpdatePicture = ({ size }: { size: number }) => (
-  <Svg width={size} height={size} viewBox="0 0 200 200" {...LINES}>
-    <Circle cx={100} cy={100} r={96} fill={Color.LIGHT_COLOR} />
-    <Rect x={62} y={34} width={76} height={132} rx={14} fill={Color.WHITE} stroke={Color.PRIMARY} strokeWidth={5} />
-    <Path d="M90 47h20M88 153h24" stroke={Color.PRIMARY} strokeWidth={4} />
-    <Circle cx={100} cy={100} r={25} fill={Color.PRIMARY} />
-    <Path d="M100 87v25m-10-10 10 10 10-10" stroke={Color.WHITE} strokeWidth={5} />
-    <Path d="M160 62v16m-8-8h16M38 118v12m-6-6h12" stroke={Color.PRIMARY_LIGHT} strokeWidth={4} />
-  </Svg>
-);
 
 export const Trophy = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 100 100" {...LINES}>

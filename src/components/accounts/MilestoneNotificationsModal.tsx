@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { Label, RoundButton, Sheet } from '@/components/ui';
 import { Color, Dimension, size, TOUCH_TARGET } from '@/constants';
 import { Actions, sendInBackground, store } from '@/store';
-import { Label } from '../basics/Label';
-import { RoundButton } from '../buttons/RoundButton';
-import { Sheet } from '../overlay/Sheet';
 import { Confetti, Trophy } from './pictures';
 
 type Props = { title?: string; visible: boolean; onClose: () => void };

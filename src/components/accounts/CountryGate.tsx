@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { Label } from '@/components/ui';
 import { Color, CommonStyle, size } from '@/constants';
 import { useUser } from '@/store';
 import { countryAllows, type CountryFeature } from '@/store/accounts/user';
-import { Label } from '../basics/Label';
 
 /**
  * Shows "Coming soon..." in place of what the user's country does not offer.

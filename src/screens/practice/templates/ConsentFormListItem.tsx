@@ -1,5 +1,5 @@
+import { SwitchCard } from '@/components/ui';
 import type { ConsentFormTemplateRecord } from '@/store/practice/templateTypes';
-import { SwitchCard } from '../blocks/SwitchCard';
 
 type Props = {
   consentForm: ConsentFormTemplateRecord;

@@ -1,11 +1,9 @@
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { Label, RoundButton, Sheet } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { openOutside } from '@/services/links';
 import { useStore } from '@/store';
-import { Label } from '../basics/Label';
-import { RoundButton } from '../buttons/RoundButton';
-import { Sheet } from '../overlay/Sheet';
-import { UpdatePicture } from './pictures';
 
 type Props = { title: string; visible: boolean; onClose: () => void; style?: StyleProp<ViewStyle> };
 
@@ -49,6 +47,18 @@ export function AppUpdateModal({ title, visible, onClose, style }: Props) {
     </Sheet>
   );
 }
+
+/** A phone that takes a download. */
+const UpdatePicture = ({ size }: { size: number }) => (
+  <Svg width={size} height={size} viewBox="0 0 200 200" fill="none" strokeLinecap="round" strokeLinejoin="round">
+    <Circle cx={100} cy={100} r={96} fill={Color.LIGHT_COLOR} />
+    <Rect x={62} y={34} width={76} height={132} rx={14} fill={Color.WHITE} stroke={Color.PRIMARY} strokeWidth={5} />
+    <Path d="M90 47h20M88 153h24" stroke={Color.PRIMARY} strokeWidth={4} />
+    <Circle cx={100} cy={100} r={25} fill={Color.PRIMARY} />
+    <Path d="M100 87v25m-10-10 10 10 10-10" stroke={Color.WHITE} strokeWidth={5} />
+    <Path d="M160 62v16m-8-8h16M38 118v12m-6-6h12" stroke={Color.PRIMARY_LIGHT} strokeWidth={4} />
+  </Svg>
+);
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: size(28, 44), padding: 24 },

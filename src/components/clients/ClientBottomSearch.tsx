@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { ChoiceSheet, TypingHeading } from '@/components/ui';
 import { type Id, sameId } from '@/constants';
 import { listOf } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
 import type { ClientListQuery, ClientRecord } from '@/store/clients/types';
-import { TypingHeading } from '../overlay/SheetHeading';
-import { ChoiceSheet } from './ChoiceSheet';
 
 type Props = {
   /** Each showing loads the list, and cancels all other requests. */

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { Icon, Label, Ripple } from '@/components/ui';
 import { Color, normalize, Shadow, TOUCH_TARGET } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { Icon } from '../basics/Icon';
-import { Label } from '../basics/Label';
-import { Ripple } from './Ripple';
 
 type Props = { requestsCount: number | string; countLabelColor?: string };
 

@@ -1,9 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FormButton, Icon, Label, Sheet } from '@/components/ui';
 import { Color, Fonts, size } from '@/constants';
-import { Icon } from '../basics/Icon';
-import { Label } from '../basics/Label';
-import { FormButton } from '../buttons/FormButton';
-import { Sheet } from '../overlay/Sheet';
 
 type Props = { visible: boolean; onlyFinanceForm: boolean; isFinanceDisable: boolean; onClose: () => void };
 

@@ -1,13 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { CheckBox, Icon, Label, RoundButton, Sheet } from '@/components/ui';
 import { Color, Fonts, size } from '@/constants';
 import { Routes } from '@/navigation/Routes';
 import { useUser } from '@/store';
-import { Icon } from '../basics/Icon';
-import { Label } from '../basics/Label';
-import { RoundButton } from '../buttons/RoundButton';
-import { CheckBox } from '../inputs/CheckBox';
-import { Sheet } from '../overlay/Sheet';
 import { type ApplicationRoute, applicationsOpenTo } from './applications';
 
 type Answers = { onComplete: (route: ApplicationRoute) => void; onLater: () => void };

@@ -1,11 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FormButton, PasswordInput, Sheet, useForm } from '@/components/ui';
 import { size } from '@/constants';
 import { Actions, useSave } from '@/store';
-import { FormButton } from '../buttons/FormButton';
-import { PasswordInput } from '../form/PasswordInput';
-import { useForm } from '../form/useForm';
-import { Sheet } from './Sheet';
 
 type Props = {
   visible: boolean;
