@@ -171,6 +171,7 @@ test('a patient who is typed over another gets nothing of theirs', async ({ app,
   await app.readBanner('What belonged to Olivia Bennett has been removed.');
   await expect(app.text('- Medical form is attached.')).toBeHidden();
   await expect(notes(app)).toHaveValue('');
+  await expect(app.link('Uploaded consent form 1')).toHaveCount(0);
   await expect(existing(app)).not.toBeChecked();
   await expect(app.field('Client Email')).toHaveValue('ada@example.com');
   await expect(app.field('Client Street Name')).toHaveValue('');
@@ -183,7 +184,7 @@ test('a patient who is typed over another gets nothing of theirs', async ({ app,
   await app.answer('Is this still the same patient?', 'Yes');
   await app.answer('Are you sure', 'YES');
   await expect(app.alert).toContainText('Thank you');
-  expect(lastSent(app)).toMatchObject({ 'client-name': 'Olivia Hart', consent_form_id: '1' });
+  expect(lastSent(app)).toMatchObject({ prp_id: '0', 'client-name': 'Olivia Hart', consent_form_id: '1' });
 });
 
 test('what a failed load leaves unconfirmed is not sent', async ({ app, backend }) => {

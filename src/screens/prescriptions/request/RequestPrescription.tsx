@@ -18,12 +18,11 @@ import { ownPrescriberRecord } from '@/store/prescribers/ownRecord';
 import { useCascade } from '../choice/cascade';
 import { PharmacyField } from '../choice/PharmacyField';
 import { Products } from '../choice/Products';
-import { withoutRequested } from '../choice/requestedFor';
 import { GateNotice } from '../GateNotice';
 import { requestGateOf } from '../gates';
 import { leaveForStatus } from '../leaveForStatus';
 import { PrescriberField } from './PrescriberField';
-import { newRequest, requestChecks, requestOf } from './requestValues';
+import { forAnother, newRequest, requestChecks, requestOf } from './requestValues';
 import { pharmacyChosen, productsPicked } from './rules';
 import { createRequestCascade } from './steps';
 import { Uploads } from './Uploads';
@@ -61,7 +60,7 @@ function Requesting({ params }: { params: ParamsOf<'RequestPrescription'> }) {
     const ask = () => askToSend(() => save(requestOf(form.read()), () => thankThen(leaveForStatus)));
     onceSamePatient(form, ask, () => {
       evidence.onToggled(false);
-      form.set(withoutRequested(form.read()));
+      form.set(forAnother(form.read()));
     });
   }
 

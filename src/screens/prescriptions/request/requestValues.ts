@@ -21,6 +21,7 @@ import type { PickedFile } from '@/platform/PickedFile';
 import type { ConnectRequestRecord } from '@/store/prescribers/types';
 import type { PrescriptionRequestRecord, ProductPrescriptionRequestRecord } from '@/store/prescriptions/types';
 import { type Choice, idsOf, NO_CHOICE } from '../choice/choice';
+import { withoutRequested } from '../choice/requestedFor';
 
 /** A file that was picked here, or one that the server holds with the edited request. */
 export type Upload = PickedFile | { mcf_id: Id; prescription_media: string };
@@ -70,6 +71,13 @@ export const valuesOfRequest = (request: PrescriptionRequestRecord) => ({
   linksMedicalForm: isOn(request.is_medical_form_enabled),
   notes: request.prescription_notes ?? '',
   uploads: request.uploaded_consent_forms ?? [],
+});
+
+/** Another patient's request is a new one. The edited one stays as it is, with the files that the server holds. */
+export const forAnother = (values: RequestValues) => ({
+  ...withoutRequested(values),
+  requestId: 0,
+  uploads: values.uploads.filter((upload) => 'uri' in upload),
 });
 
 export const requestChecks: Check<RequestValues>[] = [
