@@ -10,11 +10,14 @@ export const alerts = observable<Alert[]>([]);
 /** Those whose screen is covered for now. */
 let setAside: Alert[] = [];
 
+/** It has buttons that do something. */
+export const isQuestion = ({ buttons }: Pick<Alert, 'buttons'>) => buttons.some((button) => button.onPress);
+
 /** An alert whose buttons do something belongs to the screen on top. A mere notice shows over any screen. */
 export function showAlert(title: string, message: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
   // A double tap must not ask twice.
   if (alerts.get().some((alert) => alert.title === title && alert.message === message)) return;
-  const routeKey = buttons.some((button) => button.onPress) ? currentRouteKey() : undefined;
+  const routeKey = isQuestion({ buttons }) ? currentRouteKey() : undefined;
   alerts.set([...alerts.get(), { title, message, buttons, routeKey }]);
 }
 

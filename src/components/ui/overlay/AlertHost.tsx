@@ -2,7 +2,7 @@ import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { Color, CommonStyle, Shadow, size, Tint, TOUCH_TARGET } from '@/constants';
 import { takeFocus } from '@/platform/focus';
-import { type Alert, alerts, answerAlert } from '@/services/alerts';
+import { type Alert, alerts, answerAlert, isQuestion } from '@/services/alerts';
 import { Label } from '../basics/Label';
 import { Ripple } from '../buttons/Ripple';
 import { Layer, Overlay } from './Overlay';
@@ -16,7 +16,7 @@ export function AlertHost() {
   if (!alert) return null;
 
   return (
-    <Overlay layer={Layer.alert}>
+    <Overlay layer={isQuestion(alert) ? Layer.question : Layer.notice}>
       <View style={[CommonStyle.contentCenter, styles.backdrop]}>
         <AlertCard key={alert.title + alert.message} alert={alert} />
       </View>

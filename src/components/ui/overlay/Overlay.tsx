@@ -5,7 +5,8 @@ import { observable } from '@/services/observable';
 import { Boundary } from '../basics/Boundary';
 import { noteTap } from './TapGuard';
 
-export const Layer = { sheet: 0, hold: 1, alert: 2, banner: 3 } as const;
+/** A question could lead to another screen, so it waits under the cover of a screen that is held. */
+export const Layer = { sheet: 0, question: 1, hold: 2, notice: 3, banner: 4 } as const;
 
 type Item = { id: string; layer: number; covers: boolean; node: ReactNode };
 
@@ -13,8 +14,9 @@ const items = observable<Item[]>([]);
 
 function place(item: Item) {
   const all = items.get();
-  if (all.some(({ id }) => id === item.id)) items.set(all.map((other) => (other.id === item.id ? item : other)));
-  else items.set([...all, item].sort((a, b) => a.layer - b.layer));
+  const isHere = all.some(({ id }) => id === item.id);
+  const next = isHere ? all.map((other) => (other.id === item.id ? item : other)) : [...all, item];
+  items.set(next.sort((a, b) => a.layer - b.layer));
 }
 
 type Props = {
