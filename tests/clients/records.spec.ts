@@ -269,6 +269,14 @@ test('the questions are edited, and a failed load wipes none', async ({ app, bac
   await app.answer('there was a problem', 'OK');
   await tap('Save', NOT_LOADED);
   await expect(text('3.1')).toHaveValue('Aspirin');
+  await text('3.1').fill('Ibuprofen');
+  await app.button('Add sub question to question 3').click();
+  await text('3.2').fill('Warfarin');
+  // Nor are they added twice when a save was stored but its answer lost.
+  backend.dropOnce(API_URL.SAVE_MEDICAL_QUESTIONS);
+  await app.button('Save').click();
+  await app.answer(/./, 'OK');
+  await tap('Save', NOT_LOADED);
   await tap('Save', 'saved successfully');
   expect(clientsOf(app.account).questions).toMatchObject([
     { pmq_id: 2, sub_questions: [{ pmq_id: 4 }] },
@@ -276,7 +284,10 @@ test('the questions are edited, and a failed load wipes none', async ({ app, bac
     {
       pmq_id: 101,
       pmq_question: 'Do you take any of these?',
-      sub_questions: [{ pmq_id: 102, pmq_question: 'Aspirin' }],
+      sub_questions: [
+        { pmq_id: 102, pmq_question: 'Ibuprofen' },
+        { pmq_id: 103, pmq_question: 'Warfarin' },
+      ],
     },
   ]);
 });

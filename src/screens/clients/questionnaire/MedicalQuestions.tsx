@@ -4,27 +4,29 @@ import { Actions, dispatch, useSave } from '@/store';
 import type { PractitionerMedicalQuestion } from '@/store/clients/types';
 import { loadBeforeSaving } from '../loadBeforeSaving';
 import { addQuestion, QuestionEditor } from './QuestionEditor';
-import { qasOf, questionChecks, type QuestionValues, rowsOf } from './questionValues';
+import { qasOf, questionChecks, type QuestionValues, rowsOf, withIds } from './questionValues';
 
 /** The practitioner's own questions for the medical form. Nothing reaches the server before "Save". */
 export function MedicalQuestions() {
   const form = useForm<QuestionValues>({ questions: [] });
   const questions = useRows(form, 'questions');
-  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed' | 'unanswered'>('loading');
   const isLoaded = status === 'loaded';
   const saveQuestions = useSave(Actions.saveMedicalQuestionsWatcher);
 
   function take(stored: PractitionerMedicalQuestion[] | null | undefined) {
+    const held = form.read().questions;
     // What was added after a failed load is kept, behind the stored questions.
-    const added = isLoaded ? [] : form.read().questions;
-    if (stored) form.set({ questions: [...rowsOf(stored), ...added] });
+    const added = isLoaded ? [] : held;
+    if (stored)
+      form.set({ questions: status === 'unanswered' ? withIds(held, stored) : [...rowsOf(stored), ...added] });
     setStatus('loaded');
   }
 
   function fail() {
     // After a save, the new questions still lack their ids, and another save would add them again.
     if (isLoaded) form.set({ questions: [] });
-    setStatus('failed');
+    if (status !== 'unanswered') setStatus('failed');
   }
 
   const load = () => dispatch(Actions.getMedicalQuestionsWatcher({}, ({ data }) => take(data?.questions), fail));
@@ -32,7 +34,8 @@ export function MedicalQuestions() {
   function save() {
     if (!isLoaded) return loadBeforeSaving(load);
     if (!form.passes(questionChecks(form.read()), { banner: 'ERROR' })) return;
-    saveQuestions({ qas: qasOf(form.read()) }, load);
+    // Without an answer, the new questions may have been stored all the same, and have their ids there.
+    saveQuestions({ qas: qasOf(form.read()) }, load, ({ kind }) => kind === 'broken' && setStatus('unanswered'));
   }
 
   return (

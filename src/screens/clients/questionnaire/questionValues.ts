@@ -1,5 +1,6 @@
 // From the stored questionnaire to the editor's rows, and back.
 import { type Check, eachRow } from '@/components/ui';
+import { sameId } from '@/constants';
 import type { PractitionerMedicalQuestion } from '@/store/clients/types';
 
 /** A sub-question's `subs` stay empty. */
@@ -10,6 +11,14 @@ export const NEW_QUESTION: QuestionRow = { text: '', subs: [] };
 
 export const rowsOf = (questions: PractitionerMedicalQuestion[] | null | undefined): QuestionRow[] =>
   (questions ?? []).map((stored) => ({ text: stored.pmq_question ?? '', stored, subs: rowsOf(stored.sub_questions) }));
+
+/** The rows as they are, each with the stored question that an unanswered save may have made of it. */
+export const withIds = (rows: QuestionRow[], all: PractitionerMedicalQuestion[] | null | undefined): QuestionRow[] =>
+  rows.map((row) => {
+    const own = row.stored?.pmq_id;
+    const stored = all?.find((it) => (own ? sameId(it.pmq_id ?? 0, own) : it.pmq_question === row.text)) ?? row.stored;
+    return { ...row, stored, subs: withIds(row.subs, stored?.sub_questions) };
+  });
 
 /** Whatever else came with a stored question goes back with it. */
 const itemOf = ({ text, stored }: QuestionRow) => (stored ? { ...stored, pmq_question: text } : { question: text });
