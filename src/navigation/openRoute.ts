@@ -51,9 +51,18 @@ export function pushRoute<Name extends RouteName>(name: Name, ...params: ParamsA
   else openRoute(name, ...params);
 }
 
+const openSheets = new Set<{ routeKey: string }>();
+
+/** Something may be half done in a sheet, such as a booking, so its list stays where it is until the sheet is closed. */
+export function noteSheet(routeKey: string) {
+  const sheet = { routeKey };
+  openSheets.add(sheet);
+  return () => void openSheets.delete(sheet);
+}
+
 /**
- * The same, but one that is open already moves to the top, so that they never pile up: a list starts afresh, and the
- * screen of a record stays as it was left and loads again.
+ * The same, but one that is open already is closed and opens afresh on top, so that they never pile up. Its screen is
+ * not moved there: Android's native stack breaks when screens change places. A record on top only loads again.
  */
 export function raiseRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
   const state = currentStack()?.state;
@@ -62,10 +71,15 @@ export function raiseRoute<Name extends RouteName>(name: Name, ...[params]: Para
     const { elementId, clientId } = of as { elementId?: Id; clientId?: Id };
     return String(elementId ?? clientId);
   }
-  const open = state?.routes.findLast((route) => route.name === name && recordOf(route.params) === recordOf(params));
+  const isHalfDone = (key?: string) => !params && [...openSheets].some(({ routeKey }) => routeKey === key);
+  const open = state?.routes.findLast(
+    (route) => route.name === name && recordOf(route.params) === recordOf(params) && !isHalfDone(route.key),
+  );
   if (!state || !open) return pushRoute(name, ...([params] as unknown as ParamsArgument<Name>));
-  const raised = params ? { ...open, params: { ...params, ...open.params, raisedAt: Date.now() } } : { name };
-  const routes = [...state.routes.filter((route) => route !== open), raised];
+  if (params && open.key === currentRouteKey()) {
+    return globalNavigation.dispatch({ ...CommonActions.setParams({ raisedAt: Date.now() }), source: open.key });
+  }
+  const routes = [...state.routes.filter((route) => route !== open), { name, params }];
   const reset = CommonActions.reset({ ...state, routes, index: routes.length - 1 } as never);
   globalNavigation.dispatch({ ...reset, target: state.key });
 }

@@ -138,6 +138,21 @@ test('a message whose answer was lost shows as sent, and reaches the partner', a
   await expect(messages(daniel).first()).toContainText('Stop the treatment');
 });
 
+test('a message that fails after the user has left is in the box at the next visit', async ({ app, backend, page }) => {
+  await startInChat(app);
+  backend.refuseOnce(SEND, 'Not now.');
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route(`**/${SEND}`, (route) => released.then(() => route.continue()));
+  await write(app, 'Stop the treatment');
+  await app.pressBackKey();
+  await app.expectRoute('Home');
+  release();
+  await app.readBanner('Not now.');
+  await app.open('PrescriberChatSingle', { elementId: DANIEL, name: 'Daniel Osei' });
+  await expect(box(app)).toHaveValue('Stop the treatment');
+});
+
 test('a conversation that could not be loaded marks nothing as read, and can be loaded again', async ({
   app,
   backend,

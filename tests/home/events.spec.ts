@@ -2,6 +2,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Push } from '@/platform/push';
 import { signIn } from '../accounts/steps';
+import { addEntry, openCalendar } from '../calendar/steps';
 import { TOUR_SEEN } from '../prescribers/steps';
 import { expect, test } from '../support/test';
 import { onlineUsers, settled, tapNotification } from './steps';
@@ -75,6 +76,25 @@ test('notifications for a screen that is open bring it up, and its news', async 
   await expect.poll(app.route).toMatchObject({ name: 'Deposit' });
   await app.pressBackKey();
   await expect.poll(app.route).toMatchObject({ name: 'Home' });
+});
+
+test('a half-filled booking outlives notifications for the calendar', async ({ app }) => {
+  const booked = { custom_type: 'client-booking-created' };
+  await openCalendar(app);
+  await addEntry(app, 'Booking');
+  await app.field('Discount (%)').fill('10');
+  const { key } = await app.route();
+  await tapNotification(app, booked);
+  await expect(app.sheet()).toHaveCount(0);
+  await tapNotification(app, DEPOSIT);
+  await tapNotification(app, booked);
+  await expect.poll(app.route).toMatchObject({ name: 'CalendarRecords' });
+
+  await app.pressBackKey();
+  await expect.poll(app.route).toMatchObject({ name: 'Deposit' });
+  await app.pressBackKey();
+  await expect.poll(app.route).toMatchObject({ key });
+  await expect(app.field('Discount (%)')).toHaveValue('10');
 });
 
 test('a question waits for its own screen while a notification covers it', async ({ app, backend }) => {

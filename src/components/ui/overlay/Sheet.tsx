@@ -1,6 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { GENERAL_CONSTANTS } from '@/constants';
+import { noteSheet } from '@/navigation/openRoute';
 import { covered, Layer, Overlay } from './Overlay';
 import { SheetHeading } from './SheetHeading';
 import { SheetPanel, type SheetPanelProps } from './SheetPanel';
@@ -41,6 +43,8 @@ export function Sheet({ title, label, onHidden, ...panel }: Props) {
   const holdsTaps = visible || !!onHidden;
   // One that is leaving still takes the back key, which was meant for it and would leave the screen.
   useBack(isDrawn && isOnTop, visible ? onClose : undefined);
+  const routeKey = use(NavigationRouteContext)?.key;
+  useEffect(() => (visible && routeKey ? noteSheet(routeKey) : undefined), [visible, routeKey]);
 
   const finishHiding = useEffectEvent(() => {
     setDrawn(false);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { sendToChat, tellPartner, useLiveMessages } from '@/components/chat/liveChat';
 import { type Id, sameId } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
@@ -21,6 +21,17 @@ export function useMessages(partnerId: Id) {
   /** The ids that have been here; none before the first answer. */
   const known = useRef<Set<string>>(undefined);
   const lost = useRef<Lost[]>([]);
+  const isOpen = useRef(false);
+
+  // A closed screen hears of no turned-up message, so what it could not send goes back to the draft.
+  useEffect(() => {
+    const waiting = lost.current;
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      waiting.splice(0).forEach(({ end }) => end());
+    };
+  }, []);
 
   const list = usePagedList({
     request: Actions.getChatMessagesWatcher,
@@ -76,6 +87,7 @@ export function useMessages(partnerId: Id) {
     const made =
       sent ??
       (await new Promise<ChatMessageRecord[] | undefined>((end) => {
+        if (!isOpen.current) return end(undefined);
         lost.current.push({ payload, end });
         // Else the next visit tells.
         whileOnTop(list.reload)();
