@@ -3,6 +3,7 @@
 // Texts, icons and other smallest pieces
 export { Blink } from './basics/Blink';
 export { Boundary } from './basics/Boundary';
+export { Caption } from './basics/Caption';
 export { CountBadge } from './basics/CountBadge';
 export { Emblem } from './basics/Emblem';
 export { FoldingText } from './basics/FoldingText';

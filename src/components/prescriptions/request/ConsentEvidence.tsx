@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { IconButton, Label, PickMany, PickOne, SignatureField, Toggle, useField } from '@/components/ui';
-import { Color, Fonts, isOn, size } from '@/constants';
+import { View } from 'react-native';
+import { Caption, IconButton, Label, PickMany, PickOne, SignatureField, Toggle, useField } from '@/components/ui';
+import { Color, isOn, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import type { useEvidence } from './useEvidence';
 
@@ -31,17 +31,19 @@ export function ConsentEvidence({ of: evidence, alwaysOffersLink }: Props) {
     <>
       {!isForwarding && (
         <View>
-          <View style={styles.caption}>
-            <Label color={Color.PRIMARY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)}>
-              Select Consent Form
-            </Label>
-            <IconButton
-              name="info-outline"
-              label="Info"
-              size={size(20, 30)}
-              onPress={() => showAlert('Info', WHY_ATTACH)}
-            />
-          </View>
+          <Caption
+            aboveInput
+            beside={
+              <IconButton
+                name="info-outline"
+                label="Info"
+                size={size(20, 30)}
+                onPress={() => showAlert('Info', WHY_ATTACH)}
+              />
+            }
+          >
+            Select Consent Form
+          </Caption>
           <PickOne
             showConsentDetail
             form={form}
@@ -83,5 +85,3 @@ export function ConsentEvidence({ of: evidence, alwaysOffersLink }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ caption: { flexDirection: 'row', alignItems: 'center' } });

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, Fonts, size } from '@/constants';
+import { CAPTION_GAP } from '../basics/Caption';
 import { Icon } from '../basics/Icon';
 import { Label } from '../basics/Label';
 import { FieldError } from '../inputs/FieldError';
@@ -93,6 +94,6 @@ export function NewDatePicker({ ref, error: formError, ...props }: Props) {
 }
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: size(10, 20), marginBottom: size(7, 18) },
+  title: { flexDirection: 'row', alignItems: 'center', gap: size(10, 20), marginBottom: CAPTION_GAP },
   text: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { Color, Fonts, plainAmount, size, ValidationMessage } from '@/constants';
-import { Label } from '../basics/Label';
+import { plainAmount, size, ValidationMessage } from '@/constants';
+import { Caption } from '../basics/Caption';
 import { InputText, type InputTextHandle, type InputTextProps } from '../inputs/InputText';
 import type { FieldOf } from './checks';
 import { type Form, useField, useFieldPlace } from './useForm';
@@ -70,9 +70,9 @@ export function FormInput<Values extends object>({
 
   return (
     <View>
-      <Label aria-hidden color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)}>
+      <Caption aria-hidden aboveInput>
         {caption}
-      </Label>
+      </Caption>
       {field}
     </View>
   );

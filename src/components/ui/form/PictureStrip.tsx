@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Color, CommonStyle, Fonts, size } from '@/constants';
+import { Color, CommonStyle, size } from '@/constants';
 import { askYesOrNo, showAlert } from '@/services/alerts';
+import { Caption } from '../basics/Caption';
 import { Icon, IconButton } from '../basics/Icon';
-import { Label } from '../basics/Label';
 import { Ripple } from '../buttons/Ripple';
 import { choosePicture } from '../media/choose';
 import { SquareImageView } from '../media/ImageView';
@@ -72,14 +72,15 @@ export function PictureStrip<Values extends object>({
 
   return (
     <FormField form={form} name={name} label={label}>
-      <View style={styles.heading}>
-        <Label color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)} style={styles.label}>
-          {isFull ? fullLabel : label}
-        </Label>
-        {!!info && (
-          <IconButton name="info-outline" label="Info" size={size(20, 32)} onPress={() => showAlert('', info)} />
-        )}
-      </View>
+      <Caption
+        beside={
+          !!info && (
+            <IconButton name="info-outline" label="Info" size={size(20, 32)} onPress={() => showAlert('', info)} />
+          )
+        }
+      >
+        {isFull ? fullLabel : label}
+      </Caption>
       <View style={styles.strip}>
         {pictures.map((picture, index) => (
           <SquareImageView
@@ -121,9 +122,7 @@ const BADGE = size(26, 38);
 const RADIUS = 12;
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center' },
-  label: { flexShrink: 1 },
-  strip: { flexDirection: 'row', flexWrap: 'wrap', gap: size(12, 20), paddingTop: size(10, 16) },
+  strip: { flexDirection: 'row', flexWrap: 'wrap', gap: size(12, 20) },
   badge: {
     position: 'absolute',
     top: -6,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Color, Fonts, size } from '@/constants';
+import { Color, size } from '@/constants';
+import { Caption, CAPTION_GAP } from '../basics/Caption';
 import { IconButton } from '../basics/Icon';
-import { Label } from '../basics/Label';
 import { RoundButton } from '../buttons/RoundButton';
 import { base64Uri } from '../media/ImageView';
 import { Photo } from '../media/Photo';
@@ -39,8 +39,10 @@ export function SignatureField<Values extends object>(props: Props<Values> & Pad
 
   return (
     <FormField form={form} name={name} label={label}>
-      <View style={styles.row}>
-        <Caption text={label} />
+      <View style={[styles.row, isSigned(signature) && styles.signed]}>
+        <View style={styles.caption}>
+          <Caption aboveInput>{label}</Caption>
+        </View>
         <RoundButton click={() => setSigning(true)} style={styles.sign} labelStyle={styles.signText}>
           {action}
         </RoundButton>
@@ -64,24 +66,19 @@ export function InlineSignatureField<Values extends object>({ form, name, label 
 
   return (
     <FormField form={form} name={name} label={label}>
-      <View style={styles.row}>
-        <Caption text={label} />
-        {isEarlier && <IconButton name="edit" label="Sign again" size={size(22, 34)} onPress={() => take()} />}
-      </View>
+      <Caption
+        beside={isEarlier && <IconButton name="edit" label="Sign again" size={size(22, 34)} onPress={() => take()} />}
+      >
+        {label}
+      </Caption>
       {isEarlier ? (
         <Preview signature={signature} label="Signature" />
       ) : (
-        <SignaturePad value={signature.drawn} onChange={take} style={styles.pad} />
+        <SignaturePad value={signature.drawn} onChange={take} />
       )}
     </FormField>
   );
 }
-
-const Caption = ({ text }: { text: string }) => (
-  <Label color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)} style={styles.caption}>
-    {text}
-  </Label>
-);
 
 function Preview({ signature: { drawn, stored }, label }: { signature: Signature; label: string }) {
   const uri = drawn ? base64Uri(drawn) : stored;
@@ -90,13 +87,12 @@ function Preview({ signature: { drawn, stored }, label }: { signature: Signature
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  signed: { marginBottom: CAPTION_GAP },
   caption: { flex: 1 },
   sign: { minWidth: size(96, 150) },
   signText: { fontSize: size(15, 22) },
-  pad: { marginTop: size(8, 14) },
   preview: {
     height: size(90, 160),
-    marginTop: size(8, 14),
     borderWidth: 1,
     borderColor: Color.BORDER_NEW,
     borderRadius: 8,

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Color, type FontFamily, Fonts, normalize, pennies, plainAmount, size, TOUCH_TARGET } from '@/constants';
+import { CAPTION_GAP } from '../basics/Caption';
 import { Icon, IconButton, type IconName } from '../basics/Icon';
 import { Label } from '../basics/Label';
 import { FieldError } from './FieldError';
@@ -228,7 +229,7 @@ export function InputText({
 
 const styles = StyleSheet.create({
   // Room for the raised label.
-  container: { paddingTop: size(8, 12) },
+  container: { paddingTop: CAPTION_GAP },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   locked: { borderRadius: FIELD_RADIUS, backgroundColor: Color.BACKGROUND_GREY },
   pressed: { opacity: 0.6 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Color, CommonStyle, size, TOUCH_TARGET } from '@/constants';
 import type { PickedFile, Picture } from '@/platform/PickedFile';
 import { fileNameIn, openOutside } from '@/services/links';
+import { Caption, CAPTION_GAP } from '../basics/Caption';
 import { Icon, IconButton } from '../basics/Icon';
 import { Label } from '../basics/Label';
 import { Ripple } from '../buttons/Ripple';
@@ -32,9 +33,7 @@ export function DocumentSlot(props: Props) {
   const choose = () => chooseDocument({ types, onPicked: (picked) => onChange({ picked }) });
   return (
     <View role="group" aria-label={label} style={styles.slot}>
-      <Label bolder color={Color.DARK_GREY} fontSize={size(15, 24)}>
-        {label}
-      </Label>
+      <Caption aboveInput>{label}</Caption>
       {look === 'tile' ? <Tile {...props} choose={choose} /> : <Field {...props} choose={choose} />}
     </View>
   );
@@ -122,7 +121,7 @@ const TEXT = { color: Color.GREY_TEXT, fontSize: size(14, 22) };
 const GLYPH = size(32, 52);
 
 const styles = StyleSheet.create({
-  slot: { gap: size(10, 16) },
+  slot: { gap: CAPTION_GAP },
   details: { gap: 4 },
   tappable: { justifyContent: 'center', minHeight: TOUCH_TARGET },
   link: { textDecorationLine: 'underline' },

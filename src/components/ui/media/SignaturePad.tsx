@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Color, size, TOUCH_TARGET } from '@/constants';
 import DrawingCanvas, { type DrawingHandle } from '@/platform/DrawingCanvas';
 import { Label } from '../basics/Label';
@@ -10,11 +10,10 @@ type Props = {
   value?: string;
   /** The drawing after each stroke, as a PNG in Base64; nothing after "Reset". */
   onChange: (drawn?: string) => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** A pad that lies in a page. It needs no "Done". */
-export function SignaturePad({ value, onChange, style }: Props) {
+export function SignaturePad({ value, onChange }: Props) {
   const canvas = useRef<DrawingHandle>(null);
   const isEmpty = !value;
   useEffect(() => {
@@ -23,7 +22,7 @@ export function SignaturePad({ value, onChange, style }: Props) {
   }, [isEmpty]);
 
   return (
-    <View style={style}>
+    <View>
       <View style={styles.pad}>
         <DrawingCanvas
           ref={canvas}

@@ -1,16 +1,16 @@
 // The record card's own controls.
 import { StyleSheet, View } from 'react-native';
 import {
+  Caption,
   choosePicture,
   CircleImageView,
   EditablePicture,
   FileChooserView,
   type Form,
   FormInput,
-  Label,
   useField,
 } from '@/components/ui';
-import { Color, Fonts, type Id, size } from '@/constants';
+import { type Id, size } from '@/constants';
 import { Actions, type PickList, useSave } from '@/store';
 import type { ClientGroupRecord } from '@/store/clients/types';
 import type { Choice } from '@/store/usePickList';
@@ -72,12 +72,10 @@ export function IdentityPhoto({ form }: Props) {
   const choose = () =>
     choosePicture({ title: 'Select Client Id', onPicked: (picture) => setIdentity({ picked: picture }) });
   return (
-    <View style={styles.identity}>
-      <Label color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)}>
-        Client Id (optional):
-      </Label>
+    <View>
+      <Caption>Client Id (optional):</Caption>
       <FileChooserView label="Client Id" onPress={choose} />
-      {!!uri && <CircleImageView uri={uri} label="Client Id" size={size(60, 100)} />}
+      {!!uri && <CircleImageView uri={uri} label="Client Id" size={size(60, 100)} style={styles.identity} />}
     </View>
   );
 }
@@ -99,5 +97,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: size(8, 14) },
   area: { width: size(100, 172) },
   fill: { flex: 1 },
-  identity: { gap: size(10, 16) },
+  identity: { marginTop: size(10, 16) },
 });

@@ -1,15 +1,9 @@
 // The small controls of the profile's forms.
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { type FieldOf, FormField, Label, RadioRow, Ripple, Toggle, useField } from '@/components/ui';
+import { Caption, type FieldOf, FormField, Label, RadioRow, Ripple, Toggle, useField } from '@/components/ui';
 import { Color, Fonts, size, TOUCH_TARGET } from '@/constants';
 import type { ProfileForm, Values } from './values';
-
-export const Caption = ({ children }: { children: string }) => (
-  <Label bolder color={Color.DARK_GREY} fontSize={size(15, 24)}>
-    {children}
-  </Label>
-);
 
 export const Note = ({ children }: { children: ReactNode }) => (
   <Label color={Color.GREY_TEXT} fontSize={size(15, 24)}>
@@ -49,7 +43,7 @@ export function OneOf<Name extends keyof Values>({
   const [chosen, choose] = useField(form, name);
   return (
     <FormField form={form} name={name} label={label}>
-      <Caption>{label}</Caption>
+      <Caption aboveInput>{label}</Caption>
       {Object.entries(answers).map(([text, value]) => (
         <RadioRow key={text} label={text} isChosen={value === chosen} onPress={() => choose(value)} />
       ))}

@@ -5,6 +5,7 @@ import { findPlace } from '@/components/address/place';
 import { needsPin } from '@/components/prescribers/needsPin';
 import {
   base64Uri,
+  Caption,
   CodeBoxes,
   DateField,
   DocumentField,
@@ -17,7 +18,6 @@ import {
 } from '@/components/ui';
 import { size } from '@/constants';
 import { type Choice, pickListOf } from '@/store';
-import { Caption } from './controls';
 import { type ProfileForm, TITLES, type Values, valuesOfPlace } from './values';
 
 type Props = { form: ProfileForm };
@@ -158,5 +158,5 @@ export function CodeField({ form }: Props) {
 }
 
 const styles = StyleSheet.create({
-  boxes: { alignSelf: 'flex-start', maxWidth: size(224, 368), marginTop: size(10, 16) },
+  boxes: { alignSelf: 'flex-start', maxWidth: size(224, 368) },
 });

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
-import { FormPage, Screen, Toggle, useField } from '@/components/ui';
+import { Caption, FormPage, Screen, Toggle, useField } from '@/components/ui';
 import { type Id, sameId, USER_TYPE } from '@/constants';
 import { type Choice, useUser } from '@/store';
 import { hasRole } from '@/store/accounts/user';
-import { Caption } from '../profile/controls';
 import {
   AddressFields,
   CodeField,
@@ -59,7 +58,7 @@ function Roles({ form, occupations }: { form: ProfileForm; occupations: Choice[]
   const turn = (id: Id, isOn: boolean) => setRoles(isOn ? [...roles, id] : roles.filter((role) => !sameId(role, id)));
   return (
     <View>
-      <Caption>I prescriber for</Caption>
+      <Caption aboveInput>I prescriber for</Caption>
       {occupations.map(({ id, title }) => (
         <Toggle
           key={id}

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { chooseDocument, Icon, IconButton, Label, Ripple, SquareImageView, useField } from '@/components/ui';
+import { Caption, chooseDocument, Icon, IconButton, Label, Ripple, SquareImageView, useField } from '@/components/ui';
 import { Color, CommonStyle, size } from '@/constants';
 import type { PickedFile } from '@/platform/PickedFile';
 import { askYesOrNo, showAlert } from '@/services/alerts';
 import { openOutside } from '@/services/links';
-import { Caption } from '../profile/controls';
 import type { ProfileForm } from '../profile/values';
 
 const TITLE = 'Verification Documents';
@@ -29,10 +28,13 @@ export function VerificationDocuments({ form }: { form: ProfileForm }) {
 
   return (
     <View role="group" aria-label={TITLE}>
-      <View style={styles.heading}>
-        <Caption>{TITLE}</Caption>
-        <IconButton name="info-outline" label="Info" size={size(20, 32)} onPress={() => showAlert('Info', INFO)} />
-      </View>
+      <Caption
+        beside={
+          <IconButton name="info-outline" label="Info" size={size(20, 32)} onPress={() => showAlert('Info', INFO)} />
+        }
+      >
+        {TITLE}
+      </Caption>
       <ScrollView
         horizontal
         keyboardShouldPersistTaps="handled"
@@ -87,7 +89,6 @@ const GLYPH = size(32, 52);
 const RADIUS = 12;
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center' },
   frame: { borderWidth: 1, borderStyle: 'dashed', borderColor: Color.BORDER_COLOR, borderRadius: RADIUS },
   row: { gap: size(14, 22), padding: size(14, 20) },
   named: { alignItems: 'center', gap: 4, width: size(84, 130) },

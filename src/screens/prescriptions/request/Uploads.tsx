@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { chooseDocument, type Form, Icon, IconButton, Label, Ripple, useField } from '@/components/ui';
-import { Color, CommonStyle, Fonts, showMessage, size } from '@/constants';
+import { Caption, chooseDocument, type Form, Icon, IconButton, Ripple, useField } from '@/components/ui';
+import { Color, CommonStyle, showMessage, size } from '@/constants';
 import { openPage } from '@/services/links';
 import { Actions, useSave } from '@/store';
 import type { RequestValues, Upload } from './requestValues';
@@ -25,10 +25,8 @@ export function Uploads({ form }: { form: Form<RequestValues> }) {
 
   const tile = [CommonStyle.contentCenter, styles.tile];
   return (
-    <View style={styles.block}>
-      <Label color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)}>
-        Upload Consent form
-      </Label>
+    <View>
+      <Caption>Upload Consent form</Caption>
       <View style={styles.strip}>
         <Ripple aria-label="Upload Consent form" onPress={add} style={[tile, styles.add]}>
           <Icon name="add" size={GLYPH} />
@@ -62,7 +60,6 @@ export function Uploads({ form }: { form: Form<RequestValues> }) {
 const GLYPH = size(32, 52);
 
 const styles = StyleSheet.create({
-  block: { gap: size(14, 20) },
   strip: { flexDirection: 'row', flexWrap: 'wrap', gap: size(16, 24) },
   tile: { width: size(64, 104), height: size(64, 104), borderRadius: 12, backgroundColor: Color.MODAL_BACK_COLOR },
   add: { borderWidth: 1, borderStyle: 'dashed', borderColor: Color.PRIMARY },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { DropDownSelect, FormField, Label, useField } from '@/components/ui';
-import { Color, Fonts, showMessage, size } from '@/constants';
+import { Caption, DropDownSelect, FormField, Label, useField } from '@/components/ui';
+import { Color, showMessage, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { type BehalfOfEntry, carriesRequest, type SectionProps } from '../prescriptionValues';
 import { practitionerChosen, practitionersClosed, practitionersSearched } from '../rules';
@@ -28,9 +28,7 @@ export function PractitionerField({ form, cascade }: Props) {
   const [pharmacies] = useField(form, 'selectedPharmacy');
   return (
     <FormField form={form} name="selectedBehalfOf">
-      <Label color={Color.DARK_GREY} fontFamily={Fonts.SemiBold} fontSize={size(14, 24)} mb={size(6, 10)}>
-        Prescribing on Behalf of
-      </Label>
+      <Caption aboveInput>Prescribing on Behalf of</Caption>
       <DropDownSelect
         // Another pharmacy ends the search.
         key={pharmacies[0]?.id}
