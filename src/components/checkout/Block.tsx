@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Label } from '@/components/ui';
 import type { LabelProps } from '@/components/ui/basics/Label';
-import { BannerColor, Color, size } from '@/constants';
+import { BannerColor, Color, CommonStyle, size } from '@/constants';
 
 type Holder = { children: ReactNode };
 
@@ -25,7 +25,11 @@ export const BlockText = (props: LabelProps) => <Label color={Color.DARK_GREY} f
 export const RedNote = (props: LabelProps) => <Label color={BannerColor.error} fontSize={size(13, 20)} {...props} />;
 
 /** The buttons that stay under the page, as the `footer` of a `Screen`. */
-export const ButtonBar = ({ children }: Holder) => <View style={styles.bar}>{children}</View>;
+export const ButtonBar = ({ children }: Holder) => (
+  <View style={styles.bar}>
+    <View style={CommonStyle.column}>{children}</View>
+  </View>
+);
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: size(12, 20), padding: size(14, 32) },
@@ -39,7 +43,6 @@ const styles = StyleSheet.create({
   },
   bar: {
     paddingVertical: size(12, 20),
-    paddingHorizontal: size(14, 32),
     borderTopWidth: 1,
     borderColor: Color.DISABLE_COLOR,
     backgroundColor: Color.WHITE,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Label, Screen } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, CommonStyle, size } from '@/constants';
 import { ProviderLogo } from './ProviderLogo';
 
 type Props = {
@@ -38,7 +38,7 @@ export function ProviderPage({ detail, banner, logo, name, description, below, s
         </Label>
         {below}
       </ScrollView>
-      <View style={styles.foot}>{children}</View>
+      <View style={[CommonStyle.column, styles.foot]}>{children}</View>
     </Screen>
   );
 }
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   logo: { width: size(100, 160), height: size(100, 160), borderRadius: size(12, 18) },
   name: { flexShrink: 1 },
   description: { padding: PADDING, lineHeight: Math.round(size(24, 38)) },
-  foot: { gap: size(12, 20), padding: PADDING, paddingTop: size(12, 20) },
+  foot: { gap: size(12, 20), paddingTop: size(12, 20), paddingBottom: PADDING },
 });

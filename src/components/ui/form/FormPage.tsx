@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { size } from '@/constants';
+import { CommonStyle, size } from '@/constants';
 import { FormButton } from '../buttons/FormButton';
 
 type Props = {
@@ -21,7 +21,7 @@ type Props = {
 /** The column of a form inside a `Screen` that scrolls: the fields, evenly spaced, and a button at the foot. */
 export function FormPage({ top, action, actionNote, onSubmit, below, beside, children }: Props) {
   return (
-    <View style={styles.column}>
+    <View style={[CommonStyle.column, styles.column]}>
       {top}
       <View style={styles.fields}>{children}</View>
       <View style={styles.foot}>
@@ -38,14 +38,7 @@ export function FormPage({ top, action, actionNote, onSubmit, below, beside, chi
 }
 
 const styles = StyleSheet.create({
-  column: {
-    flexGrow: 1,
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: size(440, 640),
-    gap: size(26, 44),
-    padding: size(24, 48),
-  },
+  column: { flexGrow: 1, gap: size(26, 44), paddingVertical: size(24, 48) },
   fields: { flexGrow: 1, gap: size(14, 24) },
   foot: { gap: size(14, 24) },
   buttons: { flexDirection: 'row', gap: size(14, 24) },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cardStyles, EmptyText, FormButton, Screen, Toggle, SettingsCard } from '@/components/ui';
-import { showMessage, size, USER_TYPE } from '@/constants';
+import { CommonStyle, showMessage, size, USER_TYPE } from '@/constants';
 import { wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch, useSave, useUser } from '@/store';
 import type { EmailSettingsAnswer, UserRecord } from '@/store/accounts/types';
@@ -44,7 +44,7 @@ export function EmailSettings() {
   };
 
   const footer = (
-    <View style={styles.footer}>
+    <View style={[CommonStyle.column, styles.footer]}>
       <FormButton click={save}>Save</FormButton>
     </View>
   );
@@ -78,5 +78,5 @@ export function EmailSettings() {
 }
 
 const styles = StyleSheet.create({
-  footer: { padding: size(15, 30), paddingTop: size(10, 16) },
+  footer: { paddingTop: size(10, 16), paddingBottom: size(15, 30) },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Label, Logo, Ripple, RoundButton, Screen } from '@/components/ui';
-import { Color, size, TOUCH_TARGET } from '@/constants';
+import { Color, CommonStyle, size, TOUCH_TARGET } from '@/constants';
 import { Backdrop } from './Backdrop';
 import { WHITE_TEXT } from './whiteLook';
 
@@ -19,7 +19,7 @@ export function WelcomeScreen({ heading, action, onSubmit, other, children }: Pr
   return (
     <Screen scrolls cancels={false} style={styles.page}>
       <Backdrop />
-      <View style={styles.column}>
+      <View style={[CommonStyle.column, styles.column]}>
         <View style={styles.brand}>
           <Logo size={size(88, 140)} color={Color.WHITE} />
           <Label color={Color.WHITE} fontFamily="Calibre-Medium" fontSize={size(18, 28)} style={styles.name}>
@@ -64,7 +64,7 @@ export function WhiteLink({ onPress, children }: { onPress: () => void; children
 
 const styles = StyleSheet.create({
   page: { justifyContent: 'center', backgroundColor: Color.PRIMARY },
-  column: { alignSelf: 'center', width: '100%', maxWidth: size(440, 640), gap: size(12, 22), padding: size(24, 48) },
+  column: { gap: size(12, 22), paddingVertical: size(24, 48) },
   brand: { alignItems: 'center', gap: size(10, 16), marginBottom: size(24, 40) },
   name: { letterSpacing: 1 },
   action: { fontFamily: 'ProductSans-Bold', fontSize: size(17, 26) },

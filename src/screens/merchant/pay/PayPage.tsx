@@ -2,12 +2,12 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName, Label, Logo, Ripple, Screen } from '@/components/ui';
-import { Color, Fonts, size } from '@/constants';
+import { Color, CommonStyle, Fonts, size } from '@/constants';
 
 export function PayPage({ children, style, ...screen }: ComponentProps<typeof Screen>) {
   return (
     <Screen scrolls {...screen} style={[styles.ground, style]}>
-      <View style={styles.column}>
+      <View style={[CommonStyle.column, styles.column]}>
         <View accessible role="img" aria-label="NuvelaPay" style={styles.logo}>
           <Logo size={size(52, 84)} color={Color.WHITE} />
           <PayText fontFamily={Fonts.Bold} fontSize={size(34, 56)}>
@@ -37,7 +37,7 @@ export function PayButton({ text, icon, onPress }: { text: string; icon?: IconNa
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: Color.PRIMARY },
-  column: { alignSelf: 'center', width: '100%', maxWidth: size(440, 680), gap: size(24, 40), padding: size(24, 48) },
+  column: { gap: size(24, 40), paddingVertical: size(24, 48) },
   logo: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size(12, 20) },
   button: {
     flexDirection: 'row',

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
 import { FormButton, Screen, useField } from '@/components/ui';
-import { type Id, size } from '@/constants';
+import { CommonStyle, type Id, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -49,11 +49,14 @@ function Editor({ elementId }: { elementId: Id }) {
           activeItemScale={1}
         />
       </Animated.ScrollView>
-      <FormButton click={() => saveConsentForm(() => closeTo(Routes.CONSENT_FORM_LIST))} style={styles.save}>
+      <FormButton
+        click={() => saveConsentForm(() => closeTo(Routes.CONSENT_FORM_LIST))}
+        style={[CommonStyle.column, styles.save]}
+      >
         SAVE
       </FormButton>
     </Screen>
   );
 }
 
-const styles = StyleSheet.create({ save: { padding: size(16, 40) } });
+const styles = StyleSheet.create({ save: { paddingVertical: size(16, 40) } });
