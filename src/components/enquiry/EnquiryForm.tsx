@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { TextInputProps } from 'react-native';
-import { type Check, EmailInput, type Form, FormInput, FormPage, PhoneInput, Screen } from '@/components/ui';
+import { type Check, EmailInput, type Form, FormInput, FormPage, partOf, PhoneInput, Screen } from '@/components/ui';
 import { size } from '@/constants';
 import { goBack } from '@/navigation/openRoute';
 import { useSave } from '@/store';
@@ -40,14 +40,11 @@ export function EnquiryForm<Values extends Enquiry, Body, Answer>(props: Props<V
 
 type FieldProps<Values extends Enquiry> = { form: Form<Values> };
 
-/** These fields touch only what every enquiry holds. */
-const commonPart = <Values extends Enquiry>(form: Form<Values>) => form as unknown as Form<Enquiry>;
-
 export function ContactFields<Values extends Enquiry>({
   form,
   phoneLabel,
 }: FieldProps<Values> & { phoneLabel: string }) {
-  const common = commonPart(form);
+  const common = partOf<Enquiry, Values>(form);
   return (
     <>
       <FormInput form={common} name="name" label="Full Name" next="email" />
@@ -60,5 +57,12 @@ export function ContactFields<Values extends Enquiry>({
 type MessageProps = Pick<TextInputProps, 'submitBehavior'> & { label?: string };
 
 export const MessageField = <Values extends Enquiry>({ form, ...field }: FieldProps<Values> & MessageProps) => (
-  <FormInput form={commonPart(form)} name="message" label="Message" multiline height={size(120, 200)} {...field} />
+  <FormInput
+    form={partOf<Enquiry, Values>(form)}
+    name="message"
+    label="Message"
+    multiline
+    height={size(120, 200)}
+    {...field}
+  />
 );

@@ -6,6 +6,7 @@ import {
   FormButton,
   FormField,
   FormInput,
+  partOf,
   type Signature,
   SignatureField,
   useField,
@@ -18,7 +19,7 @@ import type { Online } from './onlineChecks';
 type Bank = Record<'bank_name' | 'bank_account_number' | 'bank_sort_code', string>;
 
 export function BankFields<Values extends Bank>(props: { form: Form<Values> }) {
-  const form = props.form as unknown as Form<Bank>;
+  const form: Form<Bank> = partOf(props.form);
   const [sortCode, setSortCode] = useField(form, 'bank_sort_code');
   return (
     <>
@@ -38,7 +39,7 @@ export function BankFields<Values extends Bank>(props: { form: Form<Values> }) {
 }
 
 export function OnlineFields<Values extends Online>(props: { form: Form<Values> }) {
-  const form = props.form as unknown as Form<Online>;
+  const form: Form<Online> = partOf(props.form);
   return (
     <>
       <EmailInput form={form} name="website" label="Website" next="facebook_url" />
@@ -52,7 +53,7 @@ export function OnlineFields<Values extends Online>(props: { form: Form<Values> 
 type Contract = { signature: Signature };
 
 export function ContractFields<Values extends Contract>(props: { form: Form<Values> }) {
-  const form = props.form as unknown as Form<Contract>;
+  const form: Form<Contract> = partOf(props.form);
   return (
     <>
       <FormButton outlined click={() => openRoute(Routes.PDF_VIEWER, { pdf: SitePage.PAY_LATER_TERMS })}>

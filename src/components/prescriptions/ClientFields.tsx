@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { ExistingClient } from '@/components/clients/ExistingClient';
-import { DateField, EmailInput, type Form, FormInput, InputText, PhoneInput, useField } from '@/components/ui';
+import { DateField, EmailInput, type Form, FormInput, InputText, partOf, PhoneInput, useField } from '@/components/ui';
 import { size } from '@/constants';
 import { asKnown, CLIENT_LABELS, type ClientField, maskedEmail, type RequestClient } from './client';
 
@@ -19,7 +19,7 @@ export function ClientFields<Values extends RequestClient>({
   onToggled,
   ...existing
 }: Props<Values>) {
-  const form = existing.form as unknown as Form<RequestClient>;
+  const form: Form<RequestClient> = partOf(existing.form);
   const [knownClient] = useField(form, 'knownClient');
   const masksEmail = isOthers && !!knownClient;
   const names = Object.keys(labels) as ClientField[];
@@ -74,7 +74,7 @@ function MaskedEmail({ form, label }: { form: Form<RequestClient>; label: string
 export const NotesField = <Values extends { notes: string }>({ form }: { form: Form<Values> }) => (
   <FormInput
     multiline
-    form={form as unknown as Form<{ notes: string }>}
+    form={partOf<{ notes: string }, Values>(form)}
     name="notes"
     caption="Notes + special requirements"
     placeholder="example BMI for weightloss"

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { type Form, useField } from '@/components/ui';
+import { type Form, partOf, useField } from '@/components/ui';
 import { type Amount, type Id, pennies, sameId, twoDecimals } from '@/constants';
 import { type Choice, type PickList, usePickList } from '@/store';
 import { clinicSource, treatmentSource } from '@/store/practice/pickSources';
@@ -33,7 +33,7 @@ export function useClinicTreatments<Values extends ClinicTreatmentValues>(
   whole: Form<Values>,
   settings: Settings = {},
 ) {
-  const form = whole as unknown as Form<ClinicTreatmentValues>;
+  const form: Form<ClinicTreatmentValues> = partOf(whole);
   const { priceText = twoDecimals } = settings;
   const [clinicId] = useField(form, 'clinicId');
   const treatments = usePickList(treatmentSource, { onLoaded: settings.onTreatmentsLoaded });

@@ -67,7 +67,7 @@ export { PasswordInput } from './form/PasswordInput';
 export { PickMany, PickOne } from './form/Pick';
 export { PictureStrip, type StripPicture } from './form/PictureStrip';
 export { InlineSignatureField, isSigned, type Signature, SignatureField } from './form/SignatureField';
-export { type Form, useField, useFieldPlace, useForm, useRows } from './form/useForm';
+export { type Form, partOf, useField, useFieldPlace, useForm, useRows } from './form/useForm';
 export { type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from './phone/phoneCountry';
 export { PhoneInput } from './phone/PhoneInput';
 

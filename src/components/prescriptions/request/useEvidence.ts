@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Form } from '@/components/ui';
+import { type Form, partOf } from '@/components/ui';
 import { type Id, isOn, sameId } from '@/constants';
 import { Actions, usePickList } from '@/store';
 import type { ClientRecord } from '@/store/clients/types';
@@ -23,7 +23,7 @@ export type EvidenceValues = Evidence & { isExisting: boolean; clientId: Id };
 
 /** Keeps the evidence in step with the client: nothing that was chosen for one may go out with another. */
 export function useEvidence<Values extends EvidenceValues>(wholeForm: Form<Values>, noFilledFormsText: string) {
-  const form = wholeForm as unknown as Form<EvidenceValues>;
+  const form: Form<EvidenceValues> = partOf(wholeForm);
   const filledForms = usePickList({ ...filledFormSource, emptyText: noFilledFormsText }, { onLoaded: offer });
   const templates = usePickList(forwardableSource);
   const [isChoosingForm, setChoosingForm] = useState(false);

@@ -9,6 +9,12 @@ export type { Form };
 /** A form's values and messages. They live outside the screen's state, so that a letter redraws one field. */
 export const useForm = <Values extends object>(initial: Values) => useState(() => createForm(initial))[0];
 
+/**
+ * A form as far as shared fields need to know it: `const form: Form<Basics> = partOf(whole)`.
+ * Sound because a form merges what is set into its values.
+ */
+export const partOf = <Part extends object, Values extends Part>(form: Form<Values>) => form as unknown as Form<Part>;
+
 /** Follows the message of a field; without a name, that of the whole form. */
 export function useError<Values extends object>(form: Form<Values>, name?: FieldPath<Values>) {
   const { errors } = form.fields;

@@ -1,4 +1,4 @@
-import { type Form, PasswordInput } from '@/components/ui';
+import { type Form, partOf, PasswordInput } from '@/components/ui';
 import type { NewPassword } from '../accountChecks';
 
 type Naming = { label: string } | { caption: string; placeholder: string };
@@ -7,8 +7,7 @@ type Props<Values extends NewPassword> = { form: Form<Values>; password: Naming;
 
 /** A new password and its confirmation. `newPasswordChecks` goes with them. */
 export function NewPasswordFields<Values extends NewPassword>({ form, password, confirmation }: Props<Values>) {
-  // The fields touch only their own two values, whatever else the form holds.
-  const field = { form: form as unknown as Form<NewPassword>, autoComplete: 'new-password' } as const;
+  const field = { form: partOf<NewPassword, Values>(form), autoComplete: 'new-password' } as const;
   return (
     <>
       <PasswordInput {...field} {...password} name="password" next="confirmPassword" />

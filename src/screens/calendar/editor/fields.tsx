@@ -1,15 +1,12 @@
 // The fields that several editors show.
 import { useRef } from 'react';
-import { type Form, FormInput, Label, PickOne, Toggle, type TourHandle, useField } from '@/components/ui';
+import { type Form, FormInput, Label, partOf, PickOne, Toggle, type TourHandle, useField } from '@/components/ui';
 import { Color, type Id, size } from '@/constants';
 import { URL } from '@/constants/config';
 import { openOutside } from '@/services/links';
 import { Actions, dispatch, type PickList } from '@/store';
 import { Hint } from '../Hint';
 import type { ReminderValues } from './entryValues';
-
-/** A form as far as one field needs to know it. */
-const part = <Part extends object>(form: unknown) => form as Form<Part>;
 
 type Props<Values extends object> = { form: Form<Values>; list: PickList };
 
@@ -28,7 +25,7 @@ const TOP_UP = (
 );
 
 export function ReminderFields<Values extends ReminderValues>({ form, list }: Props<Values>) {
-  const own = part<ReminderValues>(form);
+  const own: Form<ReminderValues> = partOf(form);
   const [reminderDays] = useField(own, 'reminderDays');
   const [smsReminder, setSmsReminder] = useField(own, 'smsReminder');
   const creditTour = useRef<TourHandle>(null);
@@ -66,12 +63,18 @@ export function ReminderFields<Values extends ReminderValues>({ form, list }: Pr
 
 export function ColorField<Values extends { color: Id | null }>({ form, list }: Props<Values>) {
   return (
-    <PickOne colorSelection form={part<{ color: Id | null }>(form)} name="color" list={list} label="Select Colour" />
+    <PickOne
+      colorSelection
+      form={partOf<{ color: Id | null }, Values>(form)}
+      name="color"
+      list={list}
+      label="Select Colour"
+    />
   );
 }
 
 export function NotesField<Values extends { notes: string }>({ form }: { form: Form<Values> }) {
-  return <FormInput multiline noReturnKey form={part<{ notes: string }>(form)} name="notes" label="Notes" />;
+  return <FormInput multiline noReturnKey form={partOf<{ notes: string }, Values>(form)} name="notes" label="Notes" />;
 }
 
 type SwitchProps<Name extends string, Values extends object> = {
@@ -86,6 +89,6 @@ export function SwitchField<Name extends string, Values extends Record<Name, boo
   name,
   ...toggle
 }: SwitchProps<Name, Values>) {
-  const [value, setValue] = useField(part<Record<Name, boolean>>(form), name);
+  const [value, setValue] = useField(partOf<Record<Name, boolean>, Values>(form), name);
   return <Toggle {...toggle} value={value} onValueChange={setValue} />;
 }

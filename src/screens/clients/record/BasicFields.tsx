@@ -6,6 +6,8 @@ import {
   FormInput,
   Heading,
   InlineDateField,
+  partOf,
+  type PhoneCountry,
   PhoneInput,
   PickOne,
   useField,
@@ -13,7 +15,6 @@ import {
 import { size } from '@/constants';
 import { pickListOf } from '@/store';
 import { type Basics, PREFIXES } from './basics';
-import type { CardValues } from './cardValues';
 
 export const FIVE_PICTURES = {
   label: 'Select File (optional): Maximum 5 images are allowed',
@@ -30,7 +31,7 @@ export function PersonFields<Values extends Basics>({
   form: Form<Values>;
   hasAddress?: boolean;
 }) {
-  const form = props.form as unknown as Form<Basics>;
+  const form: Form<Basics> = partOf(props.form);
   const [title] = useField(form, 'client_title');
   const stored = title ? [{ id: String(title), title: String(title) }] : [];
   return (
@@ -52,15 +53,14 @@ export function PersonFields<Values extends Basics>({
 
 const CONTACTS = { kin: 'Next of Kin details', gp: 'General Practitioners (GP / Doctors)' };
 
-/** Only the record card has a next of kin. */
-export function ContactFields<Values extends Basics>({
-  who,
-  ...props
-}: {
-  form: Form<Values>;
-  who: keyof typeof CONTACTS;
-}) {
-  const form = props.form as unknown as Form<CardValues>;
+type Who = keyof typeof CONTACTS;
+type Contact<Of extends Who> = Record<`${Of}_${'name' | 'address' | 'email' | 'mobile'}`, string> &
+  Record<`${Of}_country`, PhoneCountry>;
+type ContactProps<Of extends Who, Values extends object> = { form: Form<Values>; who: Of };
+
+export function ContactFields<Of extends Who, Values extends Contact<Of>>({ who, ...props }: ContactProps<Of, Values>) {
+  // The form has the fields of `who`, and no other is touched. TypeScript can't follow names put together from it.
+  const form = props.form as unknown as Form<Contact<Who>>;
   return (
     <View role="group" aria-label={CONTACTS[who]} style={styles.section}>
       <Heading>{CONTACTS[who]}</Heading>

@@ -1,5 +1,5 @@
 import { LineItems, type PrescriptionLineItem, ProductListDropdown } from '@/components/prescriptions';
-import { type Form, FormField, FormInput, useField, useRows, useSearchWait } from '@/components/ui';
+import { type Form, FormField, FormInput, partOf, useField, useRows, useSearchWait } from '@/components/ui';
 import type { Cascade } from './cascade';
 import { type Choice, productsEndReached, productsSearched } from './choice';
 
@@ -20,7 +20,7 @@ export function Products<Values extends Choice>({
   hasDirections,
   onPicked,
 }: Props<Values>) {
-  const form = wholeForm as unknown as Form<Choice>;
+  const form: Form<Choice> = partOf(wholeForm);
   const [pharmacies] = useField(form, 'selectedPharmacy');
   const [products, setProducts] = useField(form, 'productList');
   const [lines, setLines] = useField(form, 'selectedProductsList');
