@@ -1,5 +1,5 @@
 export type MessageType = 'error' | 'success' | 'warn';
-export type DropDown = (type: MessageType, title: string, message: string) => void;
+type DropDown = (type: MessageType, title: string, message: string) => void;
 
 let dropDown: DropDown | undefined;
 

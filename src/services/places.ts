@@ -4,7 +4,7 @@ import { PLACES_URL } from '@/constants/config';
 
 export type PlaceSuggestion = { place_id: string; description: string };
 
-export type AddressComponent = { long_name: string; short_name: string; types: string[] };
+type AddressComponent = { long_name: string; short_name: string; types: string[] };
 
 /** What the fields "address_component,formatted_address,geometry" bring. */
 export type PlaceDetails = {

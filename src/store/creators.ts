@@ -2,7 +2,7 @@ import type { Failure } from '@/services/envelope';
 import { type ActionType, ActionTypes, type Stem } from './ActionTypes';
 
 export type PlainAction<Payload = unknown> = { type: ActionType; payload: Payload };
-export type PlainCreator<Payload> = ((payload: Payload) => PlainAction<Payload>) & { type: ActionType };
+type PlainCreator<Payload> = ((payload: Payload) => PlainAction<Payload>) & { type: ActionType };
 
 export type RequestAction<Payload = unknown, Result = unknown> = PlainAction<Payload> & {
   resolve?: (result: Result) => void;

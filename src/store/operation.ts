@@ -6,7 +6,7 @@ export type Put = (action: { type: string }) => void;
 
 type SendAs = 'json' | 'multipart' | 'query';
 
-export type OperationSettings<Payload, Data, Kept, Result> = {
+type OperationSettings<Payload, Data, Kept, Result> = {
   stem: Stem;
   /** A path of `API_URL`. */
   path: string;

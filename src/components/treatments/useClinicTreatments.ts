@@ -5,7 +5,7 @@ import { type Choice, type PickList, usePickList } from '@/store';
 import { clinicSource, treatmentSource } from '@/store/practice/pickSources';
 import type { ClinicListAnswer, ClinicListRequest } from '@/store/practice/types';
 
-export type TreatmentChoice = Choice & { cln_treat_price: Amount };
+type TreatmentChoice = Choice & { cln_treat_price: Amount };
 
 export type ClinicTreatmentValues = { clinicId: Id | null; treatmentIds: Id[]; price: string };
 

@@ -5,7 +5,7 @@ import type { ContactInquiryRequest } from '@/store/accounts/types';
 export type Credentials = { email: string; password: string };
 export type Registration = Credentials & { fname: string; lname: string; agreeTermsAndConditions: boolean };
 export type NewPassword = { password: string; confirmPassword: string };
-export type PasswordChange = NewPassword & { oldPassword: string };
+type PasswordChange = NewPassword & { oldPassword: string };
 export type InquiryForm = ContactInquiryRequest & { country: PhoneCountry };
 
 export const loginChecks: Check<Credentials>[] = [rule('email', 'customEmail'), rule('password', 'password')];

@@ -1,4 +1,4 @@
-export type NumberEntry = { id: number; title: number };
+type NumberEntry = { id: number; title: number };
 
 const FIRST_YEAR = 2000;
 

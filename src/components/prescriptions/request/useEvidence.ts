@@ -19,7 +19,7 @@ const forwardableSource = pickSource({
   emptyText: 'Please activate consent forms from Consent Form Templates',
 });
 
-export type EvidenceValues = Evidence & { isExisting: boolean; clientId: Id };
+type EvidenceValues = Evidence & { isExisting: boolean; clientId: Id };
 
 /** Keeps the evidence in step with the client: nothing that was chosen for one may go out with another. */
 export function useEvidence<Values extends EvidenceValues>(wholeForm: Form<Values>, noFilledFormsText: string) {

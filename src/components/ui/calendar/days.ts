@@ -5,7 +5,7 @@ import type { DayMark } from '@/store/calendar/types';
 export type CalendarDay = { dateString: string; day: number; month: number; year: number };
 
 /** "disabled" is a day outside the month in view. */
-export type DayState = 'disabled' | 'today' | '';
+type DayState = 'disabled' | 'today' | '';
 
 export type DayPress = { date: CalendarDay; state: DayState; marking: DayMark };
 

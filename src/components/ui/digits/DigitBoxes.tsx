@@ -13,7 +13,7 @@ import { Color, Fonts, size, TOUCH_TARGET } from '@/constants';
 import { Label } from '../basics/Label';
 import { InputText, type InputTextHandle } from '../inputs/InputText';
 
-export type DigitBox = { label: string; length: number; placeholder?: string };
+type DigitBox = { label: string; length: number; placeholder?: string };
 
 type Props = {
   boxes: DigitBox[];

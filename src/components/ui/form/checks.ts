@@ -11,7 +11,7 @@ export type Check<Values> = {
   message: string | ((values: Values) => string);
 };
 
-export type FieldErrors<Values> = Partial<Record<FieldPath<Values>, string>>;
+type FieldErrors<Values> = Partial<Record<FieldPath<Values>, string>>;
 
 /** The names of the fields that hold a `Held`. */
 export type FieldOf<Values, Held> = { [Name in keyof Values]: Values[Name] extends Held ? Name : never }[keyof Values];

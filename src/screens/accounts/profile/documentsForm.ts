@@ -1,7 +1,7 @@
 import { type Check, isSlotFilled, type SlotContent } from '@/components/ui';
 import type { DocumentsRequest, UserDocument, UserRecord } from '@/store/accounts/types';
 
-export type DocumentsForm = {
+type DocumentsForm = {
   registrationNo: string;
   registrationStatus: string;
   qualification: SlotContent;

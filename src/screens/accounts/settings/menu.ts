@@ -10,7 +10,7 @@ import { hasRole, isPartner } from '@/store/accounts/user';
 type User = UserRecord | null;
 type Context = { user: User; askToDeleteAccount: () => void };
 
-export type MenuEntry = {
+type MenuEntry = {
   title: string;
   open: (context: Context) => void;
   /** Without it, everybody sees the entry. */

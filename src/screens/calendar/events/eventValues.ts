@@ -16,7 +16,7 @@ export const eventValuesOf = (day: string, lists: EditorLists, stored?: Calendar
   notes: stored?.cld_rc_notes ?? '',
 });
 
-export type EventValues = ReturnType<typeof eventValuesOf>;
+type EventValues = ReturnType<typeof eventValuesOf>;
 
 export const eventChecks: Check<EventValues>[] = [
   { field: 'title', when: ({ title }) => !title.trim(), message: 'Please enter title' },

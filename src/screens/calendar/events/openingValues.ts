@@ -12,7 +12,7 @@ export const openingOf = (day: string, lists: EditorLists, stored?: CalendarReco
 });
 
 export type Opening = ReturnType<typeof openingOf>;
-export type OpeningValues = { elementId: Id; openings: Opening[] };
+type OpeningValues = { elementId: Id; openings: Opening[] };
 
 export function openingValuesOf(day: string, lists: EditorLists, stored?: CalendarRecordDetails): OpeningValues {
   const opening = openingOf(day, lists, stored);

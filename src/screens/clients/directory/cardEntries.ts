@@ -68,7 +68,7 @@ function entriesFor(client: ClientDirectoryItem) {
 
 const shown = (entries: CardEntry[]) => entries.filter(({ isShown = true }) => isShown);
 
-export type HubMessages = {
+type HubMessages = {
   email: () => void;
   forwardToClient: () => void;
   forwardToPrescriber: () => void;

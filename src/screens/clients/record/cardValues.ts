@@ -6,7 +6,7 @@ import type { ClientSavePayload } from '@/store/clients/types';
 import { basicRequestOf, basicsOf, gpChecks, personChecks, picturesOf, picturesOnWire, type Stored } from './basics';
 
 /** `picked` in this visit, and not saved yet. */
-export type CardPicture = { picked?: Picture; stored?: string | null };
+type CardPicture = { picked?: Picture; stored?: string | null };
 
 export const cardValuesOf = (client: Stored) => ({
   ...basicsOf(client),

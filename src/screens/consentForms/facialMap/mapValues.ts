@@ -3,7 +3,7 @@ import type { FilledConsentFormRecord } from '@/store/consentForms/types';
 /** Shown from its file, drawn upon and sent as `base64`. */
 export type FacePicture = { uri: string; base64: string };
 
-export type MapValues = {
+type MapValues = {
   /** The picture under the drawing. Without one, the default face stands in. */
   fmOrgImage?: FacePicture;
   /** The background with all that was saved onto it. */

@@ -1,7 +1,7 @@
 import type { Check, PhoneCountry } from '@/components/ui';
 import { validate } from '@/constants';
 
-export type PhoneValues = { phone_no: string; country: PhoneCountry };
+type PhoneValues = { phone_no: string; country: PhoneCountry };
 
 const BRITISH_LENGTH = 11;
 

@@ -13,7 +13,7 @@ export type Params = ParamsOf<'CreatePrescriptionRequest'>;
 /** In their order of precedence: answering a request, re-creating, for a practitioner, from a product's page. */
 const MODES = ['productPrescriptionId', 'prescriptionId', 'behalfUserId', 'productId'] as const;
 
-export type Mode = (typeof MODES)[number] | 'general';
+type Mode = (typeof MODES)[number] | 'general';
 
 /** Whom the prescription is written for: a connected practitioner, or the prescriber's own clients. */
 export type BehalfOfEntry = {

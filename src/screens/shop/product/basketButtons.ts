@@ -4,7 +4,7 @@ import type { AddToCartStatus, ShopProductRecord } from '@/store/shop/types';
 export type BasketAction = 'verify' | 'add' | 'register' | 'askPharmacy' | 'prescribe' | 'askPrescriber';
 
 /** Without an action, a tap does nothing. */
-export type BasketButton = { label: string; action?: BasketAction };
+type BasketButton = { label: string; action?: BasketAction };
 
 const BY_STATUS: Record<AddToCartStatus, BasketButton> = {
   allow: { label: 'Add to Basket', action: 'add' },
