@@ -16,4 +16,4 @@ export { TermsTick, TICK_THE_TERMS } from './TermsTick';
 export { TotalAmount } from './TotalAmount';
 export { AmountRow } from './AmountRow';
 export { type OnPlaced, usePlaceOrder } from './usePlaceOrder';
-export { type SavedCardList, useSavedCards } from './useSavedCards';
+export { useSavedCards } from './useSavedCards';

@@ -24,7 +24,7 @@ export { RoundButton, SquareButton } from './buttons/RoundButton';
 // Fields that need no form
 export { CheckBox } from './inputs/CheckBox';
 export { FieldError } from './inputs/FieldError';
-export { InputText, type InputTextHandle } from './inputs/InputText';
+export { InputText } from './inputs/InputText';
 export { RadioRow } from './inputs/RadioRow';
 export { RoundInputText } from './inputs/RoundInputText';
 export { SearchField } from './inputs/SearchField';
@@ -96,7 +96,7 @@ export { MultiSelectView } from './choice/MultiSelectView';
 
 // Dates, digits and calendars
 export { CalenderView } from './calendar/CalenderView';
-export { type CalendarDay, type DayPress, weekOf } from './calendar/days';
+export { weekOf } from './calendar/days';
 export { WeekCalendar } from './calendar/WeekCalendar';
 export { CurrentWeek } from './calendar/Weeks';
 export { BankSortCode } from './digits/BankSortCode';
