@@ -25,8 +25,12 @@ type Props = {
 const EMPTY = { typed: '', emails: [] as string[], connectionId: null as Id | null };
 
 const addressChecks: Check<typeof EMPTY>[] = [
-  { when: ({ typed }) => !!validate('email', typed), message: 'Please enter valid email.' },
-  { when: ({ typed, emails }) => emails.includes(typed), message: 'This email is already added in the list!' },
+  { marks: 'typed', when: ({ typed }) => !!validate('email', typed), message: 'Please enter valid email.' },
+  {
+    marks: 'typed',
+    when: ({ typed, emails }) => emails.includes(typed),
+    message: 'This email is already added in the list!',
+  },
 ];
 
 /** Forwards a filled form to the addresses that have been added. What is only typed is not sent. */

@@ -8,11 +8,24 @@ const NO_CODES = { oldVerificationCode: '', verificationCode: '', confirmVerific
 const CODE_FIELD = { secureTextEntry: true, keyboardType: 'number-pad', maxLength: 4, accepts: /^\d*$/ } as const;
 
 const checksOf = (hasCode: boolean): Check<typeof NO_CODES>[] => [
-  { when: (it) => hasCode && !it.oldVerificationCode, message: 'Please enter your existing verification code.' },
-  { when: (it) => !it.verificationCode, message: 'Please enter verification code.' },
-  { when: (it) => /\D/.test(it.verificationCode), message: 'Verification code should only have numbers.' },
-  { when: (it) => it.verificationCode.length !== 4, message: 'Verification code should be exactly 4 digits long.' },
   {
+    field: 'oldVerificationCode',
+    when: (it) => hasCode && !it.oldVerificationCode,
+    message: 'Please enter your existing verification code.',
+  },
+  { field: 'verificationCode', when: (it) => !it.verificationCode, message: 'Please enter verification code.' },
+  {
+    field: 'verificationCode',
+    when: (it) => /\D/.test(it.verificationCode),
+    message: 'Verification code should only have numbers.',
+  },
+  {
+    field: 'verificationCode',
+    when: (it) => it.verificationCode.length !== 4,
+    message: 'Verification code should be exactly 4 digits long.',
+  },
+  {
+    field: 'confirmVerificationCode',
     when: (it) => it.confirmVerificationCode !== it.verificationCode,
     message: "Confirm Verification Code doesn't match with your New Verification Code!",
   },

@@ -1,6 +1,6 @@
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, Fonts, size } from '@/constants';
-import { FieldError } from '../inputs/FieldError';
+import { FieldError, isWrong } from '../inputs/FieldError';
 import { DigitBoxes, useBoxTexts } from './DigitBoxes';
 
 type Props = {
@@ -50,7 +50,7 @@ export function CodeBoxes({
         boxes={texts.map((_, index) => ({ label: `Digit ${index + 1}`, length: 1 }))}
         texts={texts}
         onChange={change}
-        isInvalid={!!error}
+        isInvalid={isWrong(error)}
         color={color}
         style={styles.row}
         boxStyle={[styles.box, { color }]}

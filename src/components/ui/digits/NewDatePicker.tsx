@@ -4,7 +4,7 @@ import { Color, Fonts, size } from '@/constants';
 import { CAPTION_GAP } from '../basics/Caption';
 import { Icon } from '../basics/Icon';
 import { Label } from '../basics/Label';
-import { FieldError } from '../inputs/FieldError';
+import { FieldError, isWrong } from '../inputs/FieldError';
 import { DigitBoxes } from './DigitBoxes';
 import { DATE_BOXES, type DateRules, type DateStart, partsOf, readDate, startingParts } from './typedDate';
 
@@ -86,7 +86,7 @@ export function NewDatePicker({ ref, error: formError, ...props }: Props) {
         texts={parts}
         onChange={change}
         onSubmit={() => check(parts)}
-        isInvalid={!!error}
+        isInvalid={isWrong(error)}
       />
       <FieldError error={error} />
     </View>

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Color, size } from '@/constants';
 import { FieldError } from '../inputs/FieldError';
+import { FIELD_RADIUS } from '../inputs/InputOutline';
 import type { FieldPath } from './checks';
 import { type Form, useError, useFieldPlace } from './useForm';
 
@@ -18,7 +20,13 @@ export function FormField<Values extends object>({ form, name, label, style, chi
   const place = useFieldPlace(form, name);
   const error = useError(form, name);
   return (
-    <View ref={place} collapsable={false} role={label ? 'group' : undefined} aria-label={label} style={style}>
+    <View
+      ref={place}
+      collapsable={false}
+      role={label ? 'group' : undefined}
+      aria-label={label}
+      style={[style, error === '' && styles.marked]}
+    >
       {children}
       <FieldError error={error} />
     </View>
@@ -36,3 +44,14 @@ export function FormMessage<Values extends object>({ form }: { form: Form<Values
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // An outline takes no room, so nothing moves.
+  marked: {
+    borderRadius: FIELD_RADIUS,
+    outlineColor: Color.RED,
+    outlineStyle: 'solid',
+    outlineWidth: 1,
+    outlineOffset: size(5, 8),
+  },
+});

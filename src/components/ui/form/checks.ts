@@ -7,6 +7,8 @@ export type FieldPath<Values> = keyof Values | `${string}.${string}`;
 export type Check<Values> = {
   /** The field under which the message shows. Without one it shows in the form's `FormMessage`. */
   field?: FieldPath<Values>;
+  /** The field that gets a red frame when its message shows in the `FormMessage`. */
+  marks?: keyof Values;
   when: (values: Values) => boolean;
   message: string | ((values: Values) => string);
 };
@@ -57,7 +59,7 @@ export const eachRow = <Values, Name extends keyof Values>(
 
 /** The checks that fail, in order. */
 export const failuresOf = <Values>(checks: Check<Values>[], values: Values) =>
-  checks.filter(({ when }) => when(values)).map((check) => ({ field: check.field, text: textOf(check, values) }));
+  checks.filter(({ when }) => when(values)).map((check) => ({ ...check, text: textOf(check, values) }));
 
 /** Runs all checks in order. Gives each field's first message, and the first of all. */
 export function runChecks<Values>(checks: Check<Values>[], values: Values) {

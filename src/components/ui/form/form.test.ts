@@ -1,5 +1,5 @@
 import { alerts } from '@/services/alerts';
-import { eachRow } from './checks';
+import { type Check, eachRow } from './checks';
 import { createForm, rowOf } from './form';
 
 const questions = [
@@ -23,12 +23,20 @@ test('a row within a row gets its own message, and its edit changes that row alo
   expect(form.read().questions[0]).toBe(questions[0]);
 });
 
-test('as an alert, the first failure shows and no field does', () => {
-  const form = createForm({ name: '' });
-  const checks = ['First', 'Second'].map((message) => ({ field: 'name' as const, when: () => true, message }));
+test('an alert tells the first failure, and its field alone is marked until it is edited', () => {
+  const form = createForm({ name: '', city: '' });
+  const checks: Check<{ name: string; city: string }>[] = [
+    { field: 'name', when: ({ name }) => !name, message: 'No name' },
+    { field: 'city', when: ({ city }) => !city, message: 'No city' },
+  ];
+  const marked = () => Object.entries(form.fields.errors.get()).filter(([, text]) => text !== undefined);
   form.passes(checks, { alert: 'Error' });
-  expect(alerts.get()).toMatchObject([{ title: 'Error', message: 'First' }]);
-  expect(form.fields.errors.get()).toEqual({});
+  expect(alerts.get()).toMatchObject([{ title: 'Error', message: 'No name' }]);
+  expect(marked()).toEqual([['name', '']]);
+  form.set({ name: 'Harley Street' });
+  expect(marked()).toEqual([]);
+  form.passes(checks, { alert: 'Error' });
+  expect(marked()).toEqual([['city', '']]);
 });
 
 test('a record that comes late or again fills only what the user has left alone', () => {

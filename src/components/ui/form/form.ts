@@ -11,7 +11,10 @@ type Showing = Clearing & {
   /** The first message shows in the banner, or in an alert, with this title. */
   banner?: string;
   alert?: string;
-  /** Messages show under their fields. So they do unless a banner or an alert is asked for. */
+  /**
+   * Messages show under their fields. So they do unless a banner or an alert is asked for:
+   * then a red frame marks the field that it speaks of.
+   */
   fields?: boolean;
   /** No field but the first that failed shows its message. */
   onlyFirst?: boolean;
@@ -27,6 +30,8 @@ export type Control = {
 };
 
 type Errors = Record<string, string | undefined>;
+/** In place of a message: the field is marked, and its text shows elsewhere. */
+const MARK = '';
 type Values<Held> = ReturnType<typeof observable<Held>>;
 
 /** Where the message is kept that belongs to no field. */
@@ -54,6 +59,11 @@ function createFields() {
     setError,
     clearUnder: (prefix: string) =>
       Object.keys(errors.get()).forEach((path) => path.startsWith(prefix) && setError(path)),
+    /** Marks the field of which a text elsewhere speaks, and no other. */
+    mark(path?: string) {
+      for (const [marked, text] of Object.entries(errors.get())) if (text === MARK) setError(marked);
+      if (path && !errors.get()[path]) setError(path, MARK, { clears: 'onEdit' });
+    },
     noteEdit: (path: string) => clearings.get(path) === 'onEdit' && setError(path),
     // A frame later, when the messages have taken their room.
     reveal: (path: string) => void requestAnimationFrame(() => controlsOf(path).at(-1)?.reveal()),
@@ -73,7 +83,7 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
   const unfinished = () =>
     [...fields.controls].flatMap(({ path, problem }) => {
       const text = path.startsWith(prefix) && problem?.();
-      return text ? [{ path, text }] : [];
+      return text ? [{ path, marked: path, text }] : [];
     });
 
   return {
@@ -92,10 +102,11 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
     },
     /** Whether a record was loaded: then it need not be asked for again, and a save knows what it overwrites. */
     isFilled: () => loaded !== initial,
-    setError: (name: keyof Held, error: string, clearing?: Clearing) => fields.setError(pathOf(name), error, clearing),
+    setError: (name: keyof Held, error: string, clearing?: Clearing) =>
+      fields.setError(pathOf(name), error || undefined, clearing),
     /** Shows a text, such as the server's refusal, in the form's `FormMessage`. */
     setMessage(text: string, clearing?: Clearing) {
-      fields.setError(pathOf(), text, clearing);
+      fields.setError(pathOf(), text || undefined, clearing);
       if (text) fields.reveal(pathOf());
     },
     clearErrors: () => fields.clearUnder(prefix),
@@ -104,7 +115,11 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
     /** Runs the checks, shows what failed, scrolls to the first, and tells whether all passed. */
     passes(checks: Check<Held>[], showing: Showing = {}) {
       const { banner, alert, onlyFirst, fields: inFields = banner === undefined && alert === undefined } = showing;
-      const failed = failuresOf(checks, values.get()).map(({ field, text }) => ({ path: pathOf(field), text }));
+      const failed = failuresOf(checks, values.get()).map(({ field, marks = field, text }) => ({
+        path: pathOf(field),
+        marked: pathOf(marks),
+        text,
+      }));
       const failures = [...failed, ...unfinished()];
       if (inFields) {
         fields.clearUnder(prefix);
@@ -114,6 +129,7 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
       }
 
       const first = failures.at(0);
+      fields.mark(first?.marked);
       if (!first) return true;
       if (banner !== undefined) showMessage('error', banner, first.text);
       if (alert !== undefined) showAlert(alert, first.text);

@@ -14,7 +14,7 @@ import { Color, type FontFamily, Fonts, normalize, pennies, plainAmount, size, T
 import { CAPTION_GAP } from '../basics/Caption';
 import { Icon, IconButton, type IconName } from '../basics/Icon';
 import { Label } from '../basics/Label';
-import { FieldError } from './FieldError';
+import { FieldError, isWrong } from './FieldError';
 import { FIELD_RADIUS, InputOutline } from './InputOutline';
 
 export type InputTextHandle = { focus(): void };
@@ -157,10 +157,10 @@ export function InputText({
               <TextInput
                 ref={field}
                 aria-label={label}
-                aria-invalid={!!error}
+                aria-invalid={isWrong(error)}
                 returnKeyType={noReturnKey ? undefined : 'done'}
                 placeholder={isRaised || !label ? placeholder : undefined}
-                placeholderTextColor={Color.LIGHT_GREY}
+                placeholderTextColor={Color.GREY}
                 cursorColor={tintColor}
                 {...(isAmount && { keyboardType: 'decimal-pad', selectTextOnFocus: pennies(text) === 0 })}
                 {...input}
@@ -193,10 +193,10 @@ export function InputText({
         )}
         <InputOutline
           label={label}
-          labelColor={error ? errorColor : isFocused ? tintColor : labelColor}
+          labelColor={isWrong(error) ? errorColor : isFocused ? tintColor : labelColor}
           fontSize={fontSize}
           isRaised={isRaised}
-          lineColor={error ? errorColor : isFocused ? tintColor : baseColor}
+          lineColor={isWrong(error) ? errorColor : isFocused ? tintColor : baseColor}
           lineWidth={isFocused ? 2 : 1}
           restHeight={lineHeight}
           insets={insets}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   DocumentSlot,
   FileType,
+  FormField,
   FormPage,
   InputText,
   Label,
@@ -21,7 +22,7 @@ const ANY_FILE = [FileType.ANY];
 
 export function DocumentsSubmit() {
   const form = useForm(NO_DOCUMENTS);
-  const [registrationNo] = useField(form, 'registrationNo');
+  const [registrationNo, , numberError] = useField(form, 'registrationNo');
   const [registrationStatus] = useField(form, 'registrationStatus');
   const [qualification, setQualification] = useField(form, 'qualification');
   const [identity, setIdentity] = useField(form, 'identity');
@@ -55,6 +56,7 @@ export function DocumentsSubmit() {
               autoCorrect={false}
               fontSize={size(14, 24)}
               value={registrationNo}
+              error={numberError}
               onChangeText={(text) => form.set({ registrationNo: text, registrationStatus: '' })}
             />
             <ReviewStatus status={registrationStatus} />
@@ -66,13 +68,15 @@ export function DocumentsSubmit() {
             value={qualification}
             onChange={setQualification}
           />
-          <DocumentSlot
-            look="field"
-            label="Upload ID, Passport or Driving license"
-            types={ANY_FILE}
-            value={identity}
-            onChange={setIdentity}
-          />
+          <FormField form={form} name="identity">
+            <DocumentSlot
+              look="field"
+              label="Upload ID, Passport or Driving license"
+              types={ANY_FILE}
+              value={identity}
+              onChange={setIdentity}
+            />
+          </FormField>
         </View>
       </FormPage>
     </Screen>

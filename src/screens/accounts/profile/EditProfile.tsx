@@ -93,12 +93,13 @@ const SELECTS = {
 };
 
 function Select({ form, name, items = [] }: { form: Form<ProfileForm>; name: keyof typeof SELECTS; items?: Choice[] }) {
-  const [choice, setChoice] = useField(form, name);
+  const [choice, setChoice, error] = useField(form, name);
   const place = useFieldPlace(form, name);
   return (
     <DropDownSelect
       {...SELECTS[name]}
       ref={place}
+      error={error}
       title={SELECTS[name].label}
       items={items}
       titleKey="title"

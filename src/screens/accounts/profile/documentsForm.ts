@@ -19,8 +19,12 @@ export const WHAT_IS_NEEDED =
   'Please provide GMC,GDC,NMC or GPHC number OR upload supporting qualifications document AND upload ID, Passport or Driving license document.';
 
 export const documentsChecks: Check<DocumentsForm>[] = [
-  { when: (form) => !form.registrationNo.trim() && !isSlotFilled(form.qualification), message: WHAT_IS_NEEDED },
-  { when: (form) => !isSlotFilled(form.identity), message: WHAT_IS_NEEDED },
+  {
+    field: 'registrationNo',
+    when: (form) => !form.registrationNo.trim() && !isSlotFilled(form.qualification),
+    message: WHAT_IS_NEEDED,
+  },
+  { field: 'identity', when: (form) => !isSlotFilled(form.identity), message: WHAT_IS_NEEDED },
 ];
 
 function slotWith(slot: SlotContent, stored?: UserDocument): SlotContent {

@@ -28,7 +28,7 @@ export const profileChecks: Check<ProfileForm>[] = [
 
 /** The occupations come with the profile, so this also stops a save over a profile that was never loaded. */
 export const occupationChecks: Check<ProfileForm>[] = [
-  { when: ({ occupation }) => !occupation, message: 'Please select your occupation' },
+  { field: 'occupation', when: ({ occupation }) => !occupation, message: 'Please select your occupation' },
 ];
 
 export const choosesInstitute = (user?: UserRecord) =>

@@ -64,7 +64,7 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
 
   function confirmBooking() {
     const { signature } = form.read();
-    if (!form.passes([{ when: () => !isSigned(signature), message: NO_SIGNATURE }])) return;
+    if (!form.passes([{ marks: 'signature', when: () => !isSigned(signature), message: NO_SIGNATURE }])) return;
     saveCalendarRecord();
   }
 

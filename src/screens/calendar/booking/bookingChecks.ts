@@ -27,10 +27,11 @@ export const bookingChecks: Check<BookingValues>[] = [
   },
   { field: 'templateIds', when: ({ templateIds }) => !templateIds.length, message: 'Please select consent form' },
   {
+    marks: 'deposit',
     when: ({ collectsDeposit, deposit }) => collectsDeposit && pennies(deposit) < 100,
     message: 'The deposit should be of at least 1!',
   },
-  { when: (values) => duePennies(values) < 0, message: DEPOSIT_TOO_HIGH },
-  { when: ({ signature }) => !isSigned(signature), message: NO_SIGNATURE },
+  { marks: 'deposit', when: (values) => duePennies(values) < 0, message: DEPOSIT_TOO_HIGH },
+  { marks: 'signature', when: ({ signature }) => !isSigned(signature), message: NO_SIGNATURE },
   colorCheck,
 ];

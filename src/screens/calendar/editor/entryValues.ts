@@ -33,6 +33,7 @@ export const reminderValuesOf = (stored?: CalendarRecordDetails): ReminderValues
 });
 
 export const colorCheck = {
+  marks: 'color' as const,
   when: ({ color }: { color: Id | null }) => !color,
   message: 'Please select a color before saving the details!',
 };

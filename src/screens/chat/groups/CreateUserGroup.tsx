@@ -2,12 +2,13 @@ import { useRef, useState } from 'react';
 import {
   Chips,
   type Form,
-  FormField,
   FormInput,
   FormPage,
   MultiSelectView,
   Screen,
   ScrollArea,
+  useField,
+  useFieldPlace,
   useForm,
 } from '@/components/ui';
 import type { Id } from '@/constants';
@@ -41,6 +42,8 @@ function StoredGroup({ elementId }: { elementId: Id }) {
 function Editor({ form, members, elementId }: { form: Form<GroupValues>; members: Members; elementId?: Id }) {
   const candidates = usePickList(groupCandidateSource);
   const save = useSave(Actions.createUserGroupsWatcher);
+  const [, , membersError] = useField(form, 'members');
+  const membersPlace = useFieldPlace(form, 'members');
   const [hasFailed, setFailed] = useState(false);
   const roomHeight = useRef(0);
 
@@ -81,22 +84,22 @@ function Editor({ form, members, elementId }: { form: Form<GroupValues>; members
       >
         <FormPage action="SAVE" onSubmit={submit}>
           <FormInput form={form} name="name" label="Group Name" />
-          <FormField form={form} name="members">
-            <MultiSelectView<Choice>
-              label="Select Practitioners"
-              title="Select Practitioners"
-              showNoValue
-              items={candidates.items}
-              noItemsMessage={candidates.emptyText}
-              hasFailed={candidates.hasFailed}
-              onLoadData={candidates.loadThen}
-              onOpen={members.loadAll}
-              loadingDynamicData={candidates.isLoadingMore}
-              onEndReached={candidates.loadMore}
-              selectedItems={members.shown}
-              onDoneSelect={members.change}
-            />
-          </FormField>
+          <MultiSelectView<Choice>
+            ref={membersPlace}
+            error={membersError}
+            label="Select Practitioners"
+            title="Select Practitioners"
+            showNoValue
+            items={candidates.items}
+            noItemsMessage={candidates.emptyText}
+            hasFailed={candidates.hasFailed}
+            onLoadData={candidates.loadThen}
+            onOpen={members.loadAll}
+            loadingDynamicData={candidates.isLoadingMore}
+            onEndReached={candidates.loadMore}
+            selectedItems={members.shown}
+            onDoneSelect={members.change}
+          />
           <Chips items={members.shown} textOf={(member) => member.title} onRemove={askToRemove} />
         </FormPage>
       </ScrollArea>

@@ -1,5 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { Blink, DropDownSelect, type Form, FormField, FormInput, Label, PhoneInput, useField } from '@/components/ui';
+import {
+  Blink,
+  DropDownSelect,
+  type Form,
+  FormInput,
+  Label,
+  PhoneInput,
+  useField,
+  useFieldPlace,
+} from '@/components/ui';
 import { BannerColor, size } from '@/constants';
 import { useIsLoading } from '@/store';
 import type { AddressValues, County } from './addressValues';
@@ -7,25 +16,27 @@ import type { AddressValues, County } from './addressValues';
 type Props = { form: Form<AddressValues>; counties: County[]; cityLabel?: string; postcodeLabel?: string };
 
 export function AddressFields({ form, counties, cityLabel = 'City or town', postcodeLabel = 'Full Postcode' }: Props) {
-  const [county, setCounty] = useField(form, 'county');
+  const [county, setCounty, error] = useField(form, 'county');
+  const place = useFieldPlace(form, 'county');
   return (
     <>
       <FormInput form={form} name="name" label="Address name" next="house" />
       <FormInput form={form} name="house" label="House no or name" next="street" />
       <FormInput form={form} name="street" label="Street name" next="city" />
       <FormInput form={form} name="city" label={cityLabel} />
-      <FormField form={form} name="county">
+      <View ref={place} collapsable={false}>
         <NewMark />
         <DropDownSelect
           title="Select County"
           label="Select County"
+          error={error}
           items={counties}
           titleKey="title"
           truncateSelectedText={false}
           selectedItem={county}
           onDoneSelect={setCounty}
         />
-      </FormField>
+      </View>
       <FormInput form={form} name="postcode" label={postcodeLabel} autoCapitalize="characters" next="phone" />
       <PhoneInput form={form} name="phone" countryName="country" label="Phone No" />
     </>

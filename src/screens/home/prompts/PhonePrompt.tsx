@@ -1,17 +1,7 @@
 import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import {
-  Label,
-  phoneCountryOf,
-  phoneCountryOnWire,
-  PhoneInput,
-  RoundButton,
-  runChecks,
-  Sheet,
-  useForm,
-} from '@/components/ui';
+import { Label, phoneCountryOf, phoneCountryOnWire, PhoneInput, RoundButton, Sheet, useForm } from '@/components/ui';
 import { size } from '@/constants';
-import { showAlert } from '@/services/alerts';
 import { Actions, useSave } from '@/store';
 import type { UserRecord } from '@/store/accounts/types';
 import { looksComplete, phoneChecks } from './phoneChecks';
@@ -31,9 +21,8 @@ export function PhonePrompt({ user, visible, onSent }: Props) {
   useEffect(() => form.values.subscribe(() => looksComplete(form.read()) && Keyboard.dismiss()), [form]);
 
   function save() {
+    if (!form.passes(phoneChecks, { alert: 'Error' })) return;
     const values = form.read();
-    const problem = runChecks(phoneChecks, values).first;
-    if (problem) return showAlert('Error', problem);
     const { code, country } = phoneCountryOnWire(values.country);
     updateProfile({
       fname: user.usr_fname,

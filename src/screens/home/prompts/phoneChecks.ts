@@ -9,6 +9,7 @@ const isBritish = ({ country }: PhoneValues) => country.countryCode === 'GB';
 
 export const phoneChecks: Check<PhoneValues>[] = [
   {
+    field: 'phone_no',
     when: (values) =>
       !!validate('validPhoneNo', values.phone_no) || (isBritish(values) && values.phone_no.length !== BRITISH_LENGTH),
     message: 'Please enter valid phone no!',

@@ -2,7 +2,11 @@ import { type Check, filled } from '@/components/ui';
 import type { ApplicationValues } from './applicationValues';
 
 export const applicationChecks: Check<ApplicationValues>[] = [
-  { when: (values) => !values.business_name_type, message: 'Please select business type.' },
+  {
+    field: 'business_name_type',
+    when: (values) => !values.business_name_type,
+    message: 'Please select business type.',
+  },
   filled('business_name', 'Please enter business name.'),
   filled('business_house_no', 'Please enter business location.'),
   filled('business_street', 'Please enter business location street.'),
@@ -13,7 +17,11 @@ export const applicationChecks: Check<ApplicationValues>[] = [
   filled('owner_dob', 'Please enter DOB.'),
   filled('merchant_email', 'Please enter email.'),
   filled('merchant_phone', 'Please enter mobile number.'),
-  { when: ({ merchant_phone: { length } }) => length < 8 || length > 15, message: 'Please enter valid phone no.' },
+  {
+    field: 'merchant_phone',
+    when: ({ merchant_phone: { length } }) => length < 8 || length > 15,
+    message: 'Please enter valid phone no.',
+  },
   filled('owner_house_no', 'Please enter house number.'),
   filled('owner_street', 'Please enter street name.'),
   filled('owner_city', 'Please enter city.'),

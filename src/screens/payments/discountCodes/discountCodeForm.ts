@@ -24,16 +24,17 @@ export const withSaved = (
   { codeName, codeType, codeUnit }: CodeValues,
 ): PractitionerDiscountCodeRecord => ({ ...code, pdc_name: codeName, pdc_type: codeType!, pdc_unit: codeUnit });
 
-// None names a field: they show in the sheet's one red line.
+// They show in the sheet's one red line.
 export const codeChecks: Check<CodeValues>[] = [
-  { when: (it) => !it.codeName, message: 'Please enter the discount code!' },
-  { when: (it) => !it.codeType, message: 'Please select discount code type!' },
-  { when: (it) => penniesOf(it.codeUnit) === null, message: 'Please enter amount/percentage!' },
+  { marks: 'codeName', when: (it) => !it.codeName, message: 'Please enter the discount code!' },
+  { marks: 'codeType', when: (it) => !it.codeType, message: 'Please select discount code type!' },
+  { marks: 'codeUnit', when: (it) => penniesOf(it.codeUnit) === null, message: 'Please enter amount/percentage!' },
   {
+    marks: 'codeUnit',
     when: (it) => it.codeType === 'percentage' && pennies(it.codeUnit) > 10000,
     message: 'Please enter percentage less then 100!',
   },
-  { ...rule<CodeValues>('codeName', 'discountCodeName'), field: undefined },
+  { ...rule<CodeValues>('codeName', 'discountCodeName'), field: undefined, marks: 'codeName' },
 ];
 
 /** For values that have passed the checks. */

@@ -3,7 +3,17 @@ import { StyleSheet } from 'react-native';
 import { SearchClient } from '@/components/clients/ExistingClient';
 import { ClinicField, TreatmentsField } from '@/components/treatments/ClinicTreatmentFields';
 import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
-import { EmailInput, FormInput, FormPage, PickOne, Screen, TourContainer, TourStep, useForm } from '@/components/ui';
+import {
+  EmailInput,
+  FormField,
+  FormInput,
+  FormPage,
+  PickOne,
+  Screen,
+  TourContainer,
+  TourStep,
+  useForm,
+} from '@/components/ui';
 import { isOn, shortAmount } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
@@ -52,11 +62,13 @@ export function NewClientSubscription() {
         <TourContainer runsOnceAs="NewClientSubscription" style={styles.page}>
           <FormPage action="SEND TO CLIENT" onSubmit={send}>
             {!elementId && (
-              <SearchClient
-                form={form}
-                text={pickedName}
-                onPicked={(client) => setPickedName(client.cl_dt_name ?? '')}
-              />
+              <FormField form={form} name="clientId">
+                <SearchClient
+                  form={form}
+                  text={pickedName}
+                  onPicked={(client) => setPickedName(client.cl_dt_name ?? '')}
+                />
+              </FormField>
             )}
             <FormInput form={form} name="clientName" label="Client Name" autoCapitalize="words" next="clientEmail" />
             <EmailInput form={form} name="clientEmail" label="Client Email" next="name" />

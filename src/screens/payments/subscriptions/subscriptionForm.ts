@@ -16,7 +16,7 @@ export const newSubscription = (clientId: Id = 0) => ({
 type Values = ReturnType<typeof newSubscription>;
 
 export const subscriptionChecks: Check<Values>[] = [
-  { when: (it) => !it.clientId, message: 'Please select the client to create subscription for!' },
+  { field: 'clientId', when: (it) => !it.clientId, message: 'Please select the client to create subscription for!' },
   { field: 'clientName', when: (it) => !it.clientName.trim(), message: 'Please enter client name!' },
   { field: 'clientEmail', when: (it) => !it.clientEmail.trim(), message: 'Please enter client email!' },
   { field: 'name', when: (it) => !it.name.trim(), message: 'Please enter subscription name!' },

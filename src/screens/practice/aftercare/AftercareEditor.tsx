@@ -5,6 +5,7 @@ import {
   FileChooserView,
   FileType,
   type Form,
+  FormField,
   FormInput,
   FormMessage,
   IconButton,
@@ -48,7 +49,9 @@ export function AftercareEditor({ form, visible, onSave, onClose }: Props) {
           <Toggle hidesLabel label="Shown" value={isShown} onValueChange={setShown} style={styles.shown} />
         </View>
         <View style={styles.row}>
-          <FileChooserView fileName={(picked ?? stored)?.name} onPress={pick} style={styles.wide} />
+          <FormField form={form} name="picked" style={styles.wide}>
+            <FileChooserView fileName={(picked ?? stored)?.name} onPress={pick} />
+          </FormField>
           {stored &&
             (stored.isPicture ? (
               <SquareImageView

@@ -2,6 +2,6 @@ import type { Check } from '@/components/ui';
 import type { AftercareDraft } from './aftercareDraft';
 
 export const aftercareChecks: Check<AftercareDraft>[] = [
-  { when: ({ name }) => !name, message: 'Please enter the aftercare name!' },
-  { when: ({ id, picked }) => !id && !picked, message: 'Please attach a file to the aftercare!' },
+  { marks: 'name', when: ({ name }) => !name, message: 'Please enter the aftercare name!' },
+  { marks: 'picked', when: ({ id, picked }) => !id && !picked, message: 'Please attach a file to the aftercare!' },
 ];

@@ -1,7 +1,9 @@
+import { StyleSheet } from 'react-native';
 import {
   DropDownSelect,
   type Form,
   FormButton,
+  FormField,
   FormInput,
   FormPage,
   InputText,
@@ -56,9 +58,11 @@ function TemplateEditor({ elementId }: { elementId?: Id }) {
           editable={screen.isFresh}
         />
         <Questions form={form} onDelete={deleteQuestion} />
-        <FormButton click={addQuestion} outlined mt={size(8, 12)}>
-          Add Question
-        </FormButton>
+        <FormField form={form} name="questions" style={styles.add}>
+          <FormButton click={addQuestion} outlined>
+            Add Question
+          </FormButton>
+        </FormField>
       </FormPage>
     </Screen>
   );
@@ -106,3 +110,5 @@ function Questions({ form, onDelete }: { form: Form<TemplateValues>; onDelete: (
     />
   ));
 }
+
+const styles = StyleSheet.create({ add: { marginTop: size(8, 12) } });

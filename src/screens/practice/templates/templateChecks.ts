@@ -3,7 +3,7 @@ import type { TemplateValues } from './templateValues';
 
 /** Blanks count as text, and a question may be empty. */
 export const templateChecks: Check<TemplateValues>[] = [
-  { when: ({ formName }) => !formName, message: 'Please enter form name.' },
-  { when: ({ disclaimerText }) => !disclaimerText, message: 'Please enter disclaimer text.' },
-  { when: ({ questions }) => questions.length === 0, message: 'Please add question.' },
+  { field: 'formName', when: ({ formName }) => !formName, message: 'Please enter form name.' },
+  { field: 'disclaimerText', when: ({ disclaimerText }) => !disclaimerText, message: 'Please enter disclaimer text.' },
+  { field: 'questions', when: ({ questions }) => questions.length === 0, message: 'Please add question.' },
 ];

@@ -1,5 +1,5 @@
-import { FormInput, FormPage, PickMany, PickOne, runChecks, Screen, useForm } from '@/components/ui';
-import { showMessage, size } from '@/constants';
+import { FormInput, FormPage, PickMany, PickOne, Screen, useForm } from '@/components/ui';
+import { size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { closeTo, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -37,8 +37,7 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
   const save = () => {
     if (!form.passes(fieldChecks, { fields: true, banner: 'Validation' })) return;
     const request = treatmentRequestOf(form.read(), { clinics, timings });
-    const { first: missing } = runChecks(choiceChecks(isPartner(user)), request);
-    if (missing) return showMessage('error', 'Validation', missing);
+    if (!form.passes(choiceChecks(request, isPartner(user)), { banner: 'Validation' })) return;
     saveTreatment(
       request,
       () => closeTo(Routes.LIST_TREATMENTS, { refreshList: true, saved: request }),

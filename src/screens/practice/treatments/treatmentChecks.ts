@@ -20,14 +20,19 @@ export const fieldChecks: Check<TreatmentValues>[] = [
 ];
 
 /** The second stage, on what is about to be sent. */
-export const choiceChecks = (isPartner: boolean): Check<TreatmentSaveRequest>[] => [
-  { when: ({ time_required }) => time_required === '', message: 'Please select treatment time first.' },
+export const choiceChecks = (
+  { elementId, time_required, consent_forms, cln_id }: TreatmentSaveRequest,
+  isPartner: boolean,
+): Check<TreatmentValues>[] => [
+  { field: 'time', when: () => time_required === '', message: 'Please select treatment time first.' },
   {
-    when: ({ consent_forms }) => !isPartner && consent_forms.length === 0,
+    field: 'templateIds',
+    when: () => !isPartner && consent_forms.length === 0,
     message: 'Please select treatment consent forms first.',
   },
   {
-    when: ({ cln_id }) => Array.isArray(cln_id) && cln_id.length === 0,
+    field: elementId ? 'clinicId' : 'clinicIds',
+    when: () => Array.isArray(cln_id) && cln_id.length === 0,
     message: 'Please select treatment clinic first.',
   },
 ];

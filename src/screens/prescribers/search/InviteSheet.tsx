@@ -5,7 +5,7 @@ import { useHeaderAction } from '@/navigation/hooks';
 import { Actions, useSave } from '@/store';
 
 const CHECKS: Check<{ email: string }>[] = [
-  { when: ({ email }) => !!validate('email', email), message: 'Please enter valid email.' },
+  { field: 'email', when: ({ email }) => !!validate('email', email), message: 'Please enter valid email.' },
 ];
 
 /** The header's button opens it. A typed address stays until it has been sent. */

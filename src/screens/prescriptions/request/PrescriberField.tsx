@@ -1,26 +1,27 @@
-import { DropDownSelect, type Form, FormField, useField } from '@/components/ui';
+import { DropDownSelect, type Form, useField, useFieldPlace } from '@/components/ui';
 import type { RequestValues } from './requestValues';
 import { prescriberChosen } from './rules';
 import { NOBODY, type RequestCascade } from './steps';
 
 export function PrescriberField({ form, cascade }: { form: Form<RequestValues>; cascade: RequestCascade }) {
   const [connections] = useField(form, 'connections');
-  const [chosen] = useField(form, 'selectedPrescriber');
+  const [chosen, , error] = useField(form, 'selectedPrescriber');
   const [isChoosing, setChoosing] = useField(form, 'isChoosingPrescriber');
+  const place = useFieldPlace(form, 'selectedPrescriber');
   return (
-    <FormField form={form} name="selectedPrescriber">
-      <DropDownSelect
-        label="Select Prescriber"
-        title="Select Prescriber"
-        titleKey="name"
-        truncateSelectedText={false}
-        noItemsMessage={NOBODY}
-        items={connections}
-        selectedItem={chosen}
-        forceOpenModal={isChoosing}
-        onDoneSelect={(prescriber) => cascade.apply(prescriberChosen, prescriber)}
-        onClose={() => setChoosing(false)}
-      />
-    </FormField>
+    <DropDownSelect
+      ref={place}
+      error={error}
+      label="Select Prescriber"
+      title="Select Prescriber"
+      titleKey="name"
+      truncateSelectedText={false}
+      noItemsMessage={NOBODY}
+      items={connections}
+      selectedItem={chosen}
+      forceOpenModal={isChoosing}
+      onDoneSelect={(prescriber) => cascade.apply(prescriberChosen, prescriber)}
+      onClose={() => setChoosing(false)}
+    />
   );
 }

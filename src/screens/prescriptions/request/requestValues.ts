@@ -86,11 +86,15 @@ export const requestChecks: Check<RequestValues>[] = [
     when: (it) => !it.selectedPrescriber?.prescriber_id,
     message: 'Please select a prescriber!',
   },
-  { when: (it) => !it.selectedPharmacy.length, message: 'Please select a pharmacy!' },
+  { field: 'selectedPharmacy', when: (it) => !it.selectedPharmacy.length, message: 'Please select a pharmacy!' },
   ...personChecks,
   ...addressChecks,
   ...lineChecks<RequestValues>('selectedProductsList', (it) => it.selectedProductsList),
-  { when: (it) => forwardsUnsigned(it) && !it.forwardedIds.includes(MEDICAL_FORM), message: SIGNATURE_MISSING },
+  {
+    field: 'signature',
+    when: (it) => forwardsUnsigned(it) && !it.forwardedIds.includes(MEDICAL_FORM),
+    message: SIGNATURE_MISSING,
+  },
 ];
 
 export const requestOf = (values: RequestValues): ProductPrescriptionRequestRecord => ({

@@ -10,7 +10,7 @@ type Props = { prescription: Form<Prescription>; visible: boolean; onClose: () =
 /** Asks for the code that signs the prescription, and sends it. The code lives only while the sheet is open. */
 export function VerificationSheet({ prescription, visible, onClose, onSent }: Props) {
   const form = useForm({ code: '' });
-  const [code, setCode] = useField(form, 'code');
+  const [code, setCode, error] = useField(form, 'code');
   const create = useSave(Actions.createPrescriptionRequestWatcher);
 
   function close() {
@@ -35,7 +35,7 @@ export function VerificationSheet({ prescription, visible, onClose, onSent }: Pr
     <Sheet showsLoader title="Verification" placement="center" visible={visible} onClose={close}>
       <View style={styles.content}>
         <FormMessage form={form} />
-        <CodeBoxes masked digitsOnly length={4} value={code} onChange={setCode} />
+        <CodeBoxes masked digitsOnly length={4} value={code} onChange={setCode} error={error} />
         <FormButton click={submitPrescriptionRequest}>Submit</FormButton>
       </View>
     </Sheet>

@@ -84,6 +84,10 @@ export function passesChecks(form: Form<Prescription>) {
 }
 
 export const codeChecks: Check<{ code: string }>[] = [
-  { when: ({ code }) => code.length !== 4, message: 'Verification code must be of exactly 4 characters!' },
-  { when: ({ code }) => /\D/.test(code), message: 'Please enter valid verification code!' },
+  {
+    marks: 'code',
+    when: ({ code }) => code.length !== 4,
+    message: 'Verification code must be of exactly 4 characters!',
+  },
+  { marks: 'code', when: ({ code }) => /\D/.test(code), message: 'Please enter valid verification code!' },
 ];

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Caption, DropDownSelect, FormField, Label, useField } from '@/components/ui';
+import { Caption, DropDownSelect, Label, useField, useFieldPlace } from '@/components/ui';
 import { Color, showMessage, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { type BehalfOfEntry, carriesRequest, type SectionProps } from '../prescriptionValues';
@@ -22,17 +22,19 @@ function validateItem({ isSelf, allow_new_prescription, invalid_non_prescriber_m
 export function PractitionerField({ form, cascade }: Props) {
   const [mode] = useField(form, 'mode');
   const [entries] = useField(form, 'behalfOfUsersList');
-  const [chosen] = useField(form, 'selectedBehalfOf');
+  const [chosen, , error] = useField(form, 'selectedBehalfOf');
   const [isChoosing] = useField(form, 'isChoosingBehalf');
   const [isLoading] = useField(form, 'isLoadingUsers');
   const [pharmacies] = useField(form, 'selectedPharmacy');
+  const place = useFieldPlace(form, 'selectedBehalfOf');
   return (
-    <FormField form={form} name="selectedBehalfOf">
+    <View ref={place} collapsable={false}>
       <Caption aboveInput>Prescribing on Behalf of</Caption>
       <DropDownSelect
         // Another pharmacy ends the search.
         key={pharmacies[0]?.id}
         showSearch
+        error={error}
         label="Select Practitioner"
         title="Select Practitioner"
         titleKey="title"
@@ -50,7 +52,7 @@ export function PractitionerField({ form, cascade }: Props) {
         onSearch={(text) => cascade.apply(practitionersSearched, text)}
         onEndReached={() => entries.length > 0 && cascade.run('connections')}
       />
-    </FormField>
+    </View>
   );
 }
 
