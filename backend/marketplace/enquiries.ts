@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import { type Id, sameId } from '@/constants/values';
@@ -58,7 +59,7 @@ export const enquiries: Area = {
         const course = findCourse(body.training);
         if (!course) return refuse('Training not found.');
         const held = trainingOf(account).enquiries;
-        const date = new Date().toLocaleDateString('en-GB', { dateStyle: 'medium' });
+        const date = dayjs().format('DD MMM YYYY');
         held.unshift({ id: held.length + 1, courseId: course.id, date, unread: 0, messages: [] });
         write(held[0], account, body.message);
         return ok({}, 'Your enquiry has been sent.');

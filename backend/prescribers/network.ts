@@ -1,4 +1,5 @@
 // Who is in the prescriber network, and who is connected with whom.
+import dayjs from 'dayjs';
 import { USER_TYPE } from '@/constants/Constants';
 import { type Id, sameId } from '@/constants/values';
 import type { UserRecord } from '@/store/accounts/types';
@@ -67,9 +68,8 @@ export const addressOf = ({ settings: it }: Member) =>
     ? [`${it.prr_house_no} ${it.prr_street_name}`, it.prr_city, it.prr_zipcode].filter(Boolean).join(', ')
     : '';
 
-/** "2027-03-05" as "5 Mar 2027". */
-export const readableDay = (day: string) =>
-  new Date(day).toLocaleDateString('en-GB', { day: 'numeric', month: 'short', year: 'numeric', timeZone: 'UTC' });
+/** "2027-03-05" as "05 Mar 2027". */
+export const readableDay = (day: string) => dayjs(day).format('DD MMM YYYY');
 
 export const holidayOf = ({ settings: { ph_from_date: from, ph_to_date: to } }: Member) =>
   from && to ? `${readableDay(from)} - ${readableDay(to)}` : null;

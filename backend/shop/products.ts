@@ -1,4 +1,5 @@
 // Product lists, the product page, and what an account says about a product.
+import dayjs from 'dayjs';
 import { z } from 'zod';
 import { API_URL } from '@/constants/endpoints';
 import { type Id, sameId } from '@/constants/values';
@@ -196,7 +197,7 @@ export const products: Area = {
           userId: user.usr_id,
           user_name: user.usr_name,
           user_image: user.usr_profile_img,
-          added_date: new Date().toLocaleDateString('en-GB', { dateStyle: 'medium' }),
+          added_date: dayjs().format('DD MMM YYYY'),
           prd_rvw_rating: String(body['entity-rating']),
           prd_rvw_review: body['entity-review'],
         });
