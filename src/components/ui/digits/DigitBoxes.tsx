@@ -118,7 +118,7 @@ export function DigitBoxes({
                 aria-label={label}
                 aria-invalid={isInvalid}
                 placeholder={placeholder}
-                placeholderTextColor={Color.LIGHT_GREY}
+                placeholderTextColor={Color.GREY}
                 cursorColor={color}
                 style={[
                   styles.share,

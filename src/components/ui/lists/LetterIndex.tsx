@@ -22,7 +22,9 @@ export function LetterIndex({ chosen, onChoose, color = Color.PRIMARY }: LetterI
         <Pressable
           key={letter}
           role="button"
+          // Android reads the first, a browser the second.
           aria-selected={letter === chosen}
+          aria-current={letter === chosen}
           onPress={() => onChoose(letter)}
           style={styles.letter}
         >

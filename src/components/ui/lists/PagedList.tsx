@@ -92,6 +92,8 @@ export function PagedList<Row>({
 
   const shared = {
     ref: (drawn: typeof view.current) => void (view.current = drawn),
+    // For the rows, which are list items. An empty list only has a notice.
+    role: rows.length ? 'list' : undefined,
     data: rows,
     keyExtractor: (row: Row, index: number) => String(idOf ? idOf(row) : index),
     renderItem: ({ item, index }: { item: Row; index: number }) => (

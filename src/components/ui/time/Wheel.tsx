@@ -64,7 +64,7 @@ export function Wheel({ label, values, value, textOf, onChange }: Props) {
               key={row}
               align="center"
               bolder={row === value}
-              color={row === value ? Color.PRIMARY : Color.LIGHT_GREY}
+              color={row === value ? Color.PRIMARY : Color.GREY}
               style={styles.row}
             >
               {textOf(row)}
