@@ -14,11 +14,16 @@ export function ArrivalGuard() {
   const [stage, setStage] = useState<'slides' | 'settles' | 'rests'>('slides');
   useEffect(() => {
     if (stage === 'rests') return;
-    const timer = setTimeout(
-      () => setStage(stage === 'slides' ? 'settles' : 'rests'),
-      GENERAL_CONSTANTS.DROPDOWN_TIMING,
-    );
-    return () => clearTimeout(timer);
+    let timer: ReturnType<typeof setTimeout>;
+    const next = () => setStage(stage === 'slides' ? 'settles' : 'rests');
+    // From frame to frame, as the sheet slides: on a busy device both come late, and it must not be touched halfway.
+    let frame = requestAnimationFrame(() => {
+      timer = setTimeout(() => (frame = requestAnimationFrame(next)), GENERAL_CONSTANTS.DROPDOWN_TIMING);
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+    };
   }, [stage]);
 
   if (stage === 'slides') return <View collapsable={false} style={StyleSheet.absoluteFill} />;
