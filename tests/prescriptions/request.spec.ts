@@ -187,6 +187,19 @@ test('a patient who is typed over another gets nothing of theirs', async ({ app,
   expect(lastSent(app)).toMatchObject({ prp_id: '0', 'client-name': 'Olivia Hart', consent_form_id: '1' });
 });
 
+test('an edited request that is made out to another client is a new one', async ({ app, backend }) => {
+  await app.start();
+  prescriptionsOf(backend).all.find((it) => it.id === 101)!.status = 'rejected';
+  await app.open('RequestPrescription', { prescriptionId: 101, recreateFlag: true });
+  await expect(app.text('- Medical form is attached.')).toBeVisible();
+  await expect(notes(app)).not.toHaveValue('');
+  await pickClient(app, 'Ava Clarke');
+  await expect(app.sheet('Select Consent Form')).toBeVisible();
+  await app.pressBackKey();
+  await expect(notes(app)).toHaveValue('');
+  await expect(app.link('Uploaded consent form 1')).toHaveCount(0);
+});
+
 test('what a failed load leaves unconfirmed is not sent', async ({ app, backend }) => {
   await app.start();
   prescriptionsOf(backend).all.find((it) => it.id === 101)!.status = 'rejected';

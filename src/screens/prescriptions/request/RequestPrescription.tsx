@@ -9,11 +9,12 @@ import {
   useEvidence,
 } from '@/components/prescriptions';
 import { FormPage, Label, Screen, useField, useForm } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, sameId, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';
 import { Actions, dispatch, useSave, useStore } from '@/store';
+import type { ClientRecord } from '@/store/clients/types';
 import { ownPrescriberRecord } from '@/store/prescribers/ownRecord';
 import { useCascade } from '../choice/cascade';
 import { PharmacyField } from '../choice/PharmacyField';
@@ -54,6 +55,12 @@ function Requesting({ params }: { params: ParamsOf<'RequestPrescription'> }) {
     if (request) onRequestArrived();
   }, [request]);
 
+  function onPicked(client: ClientRecord) {
+    const { requestId, request } = form.read();
+    if (requestId && !sameId(client.cl_dt_id, request?.client_id)) form.set(forAnother(form.read()));
+    evidence.onPicked(client);
+  }
+
   function send() {
     const showing = { banner: 'Validation', fields: true, onlyFirst: true, clears: 'soon' } as const;
     if (!cascade.isSettled() || !form.passes(requestChecks, showing)) return;
@@ -81,7 +88,7 @@ function Requesting({ params }: { params: ParamsOf<'RequestPrescription'> }) {
             title="Select Products"
             onPicked={(lines) => cascade.apply(productsPicked, lines)}
           />
-          <ClientFields form={form} onToggled={evidence.onToggled} onPicked={evidence.onPicked} />
+          <ClientFields form={form} onToggled={evidence.onToggled} onPicked={onPicked} />
           <NotesField form={form} />
           <ConsentEvidence of={evidence} />
           <Uploads form={form} />
