@@ -137,8 +137,14 @@ test('a card that was covered keeps its edits, and takes what was saved above it
   stored(app, 2).cl_dt_city = 'York';
   await app.button('Back').click();
   await expect(app.field('Enter City')).toHaveValue('York');
+  // By the client, while the card is on top.
+  stored(app, 2).cl_dt_postcode = 'YO1 7HH';
   await save(app, 'Client saved');
-  expect(stored(app, 2)).toMatchObject({ cl_dt_city: 'York', cl_dt_notes: 'Prefers mornings.' });
+  expect(stored(app, 2)).toMatchObject({
+    cl_dt_city: 'York',
+    cl_dt_postcode: 'YO1 7HH',
+    cl_dt_notes: 'Prefers mornings.',
+  });
 });
 
 test('a medical form keeps its answers, five pictures and three signatures', async ({ app, backend }) => {

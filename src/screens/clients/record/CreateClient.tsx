@@ -5,6 +5,7 @@ import { type Id, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
+import { holdScreen } from '@/services/hold';
 import { Actions, dispatch, usePickList, useSave, useUser } from '@/store';
 import { guardsClients } from '@/store/accounts/user';
 import { clientGroupSource } from '@/store/clients/pickSources';
@@ -28,11 +29,16 @@ function Card({ elementId }: { elementId: Id }) {
   const needsPassword = guardsClients(useUser()) && !!elementId;
   const saveClient = useSave(Actions.createClientWatcher);
 
-  const getClientDetails = () =>
+  const getClientDetails = (onTaken?: () => void, onFailed?: () => void) =>
     dispatch(
-      Actions.clientDirectoryDetailsWatcher({ elementId, 'request-from': 'client_info' }, ({ data }) => {
-        if (data?.elementObj) form.fill(cardValuesOf(data.elementObj));
-      }),
+      Actions.clientDirectoryDetailsWatcher(
+        { elementId, 'request-from': 'client_info' },
+        ({ data }) => {
+          if (data?.elementObj) form.fill(cardValuesOf(data.elementObj));
+          onTaken?.();
+        },
+        onFailed,
+      ),
     );
 
   function load() {
@@ -52,8 +58,17 @@ function Card({ elementId }: { elementId: Id }) {
 
   function doCreateClient() {
     if (!form.passes(cardChecks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'onEdit' })) return;
-    saveClient(cardRequestOf(elementId, form.read()), ({ data }) => leave(data?.element?.cl_dt_id));
+    if (!elementId) return send();
+    // The client may have changed their details in the medical form since: what was not touched here stays as stored.
+    const refresh = (end: () => void) =>
+      getClientDetails(() => {
+        send();
+        end();
+      }, end);
+    void holdScreen(new Promise<void>(refresh));
   }
+
+  const send = () => saveClient(cardRequestOf(elementId, form.read()), ({ data }) => leave(data?.element?.cl_dt_id));
 
   function guard(change: () => void) {
     if (needsPassword) setGuarded(() => change);

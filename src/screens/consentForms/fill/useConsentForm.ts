@@ -109,6 +109,7 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
         isOwnChange.current = false;
         form.set(news);
         setStored(record);
+        if (news.aftercareIds) aftercare.load();
         if (Object.keys(news).length) showMessage('warn', '', CHANGED_MEANWHILE);
         else onCurrent?.();
       } else showMessage('error', '', RECORD_MISSING);
