@@ -6,16 +6,29 @@ import { expect, test } from './support/test';
 const PROBLEM = 'Oppss, there was a problem, please try again 0';
 const FAILED = 'This could not be loaded.';
 
-test('a list that could not be loaded says so, and loads at the next try', async ({ app, backend }) => {
-  await app.start();
-  backend.dropOnce(API_URL.CLINICS_LIST);
-  await app.open('Clinics');
-  await app.answer(PROBLEM, 'OK');
-  await expect(app.text(FAILED)).toBeVisible();
-  await expect(app.text('No clinics available!')).toHaveCount(0);
-  await app.button('TRY AGAIN').click();
-  await expect(app.button(/^Harley Street/)).toBeVisible();
-});
+for (const { route, path, none, shown, as } of [
+  { route: 'Clinics', path: API_URL.CLINICS_LIST, none: 'No clinics available!', shown: 'Harley Street' },
+  {
+    route: 'PrescriptionFees',
+    path: API_URL.PRESCRIPTION_FEES,
+    none: 'No data found!',
+    shown: 'Clear',
+    as: 'prescriber',
+  },
+  { route: 'BookingOverlapToggle', path: API_URL.GET_PROFILE, none: 'Update', shown: 'Update' },
+  { route: 'RequestPrescription', path: API_URL.PRODUCT_LIST, none: 'No product available!', shown: 'All' },
+] as const)
+  test(`what ${route} could not load shows as that, and loads at the next try`, async ({ app, backend }) => {
+    await app.start({ as });
+    backend.dropOnce(path);
+    await app.open(route);
+    await app.answer(PROBLEM, 'OK');
+    await expect(app.text(FAILED)).toBeVisible();
+    await expect(app.text(none)).toHaveCount(0);
+    await app.button('TRY AGAIN').click();
+    await expect(app.text(FAILED)).toHaveCount(0);
+    await expect(app.text(shown).first()).toBeVisible();
+  });
 
 test('the shop loads again on return, where its first load has failed', async ({ app, backend }) => {
   await app.start();

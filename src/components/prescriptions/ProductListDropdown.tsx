@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
-import { IconButton, InputText, Label, LetterIndex, Sheet } from '@/components/ui';
+import { IconButton, InputText, Label, LetterIndex, LoadFailed, Sheet } from '@/components/ui';
 import { Color, CommonStyle, Dimension, size } from '@/constants';
 import { goBack } from '@/navigation/openRoute';
 import { ProductRow } from './ProductRow';
@@ -21,6 +21,8 @@ type Props = {
   selectedPharmacy?: readonly unknown[];
   onSearch?: (text: string) => void;
   showLoader?: boolean;
+  /** The items could not be loaded. */
+  onRetry?: () => void;
   onEndReached?: () => void;
 };
 
@@ -109,7 +111,9 @@ export function ProductListDropdown(props: Props) {
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.rows}
             ListEmptyComponent={
-              props.showLoader ? null : (
+              props.showLoader ? null : props.onRetry ? (
+                <LoadFailed onRetry={props.onRetry} />
+              ) : (
                 <View style={[CommonStyle.contentCenter, styles.empty]}>
                   <Label fontSize={size(18, 26)}>No product available!</Label>
                 </View>

@@ -1,17 +1,22 @@
 import { useState } from 'react';
 import { FormPage, NoteBox, Screen, Toggle } from '@/components/ui';
 import { isOn } from '@/constants';
-import { Actions, dispatch, useSave } from '@/store';
-import type { UserAnswer } from '@/store/accounts/types';
+import { Actions, useSave } from '@/store';
+import type { UserRecord } from '@/store/accounts/types';
+import { useFreshProfile } from '@/store/accounts/useFreshProfile';
 
 export function BookingOverlapToggle() {
   const [overlapBooking, setOverlapBooking] = useState(true);
   const update = useSave(Actions.updateBookingOverlapWatcher);
-  const showStored = ({ data }: { data: UserAnswer }) => setOverlapBooking(isOn(data.user?.usr_overlap_booking));
+  const showStored = (user: UserRecord) => setOverlapBooking(isOn(user.usr_overlap_booking));
+  const { load, isLoaded, hasFailed } = useFreshProfile(showStored);
+
+  const save = () =>
+    update({ overlap_booking: overlapBooking ? 1 : 0 }, ({ data }) => data.user && showStored(data.user));
 
   return (
-    <Screen scrolls load={() => dispatch(Actions.getProfileWatcher({}, showStored))}>
-      <FormPage action="Update" onSubmit={() => update({ overlap_booking: overlapBooking ? 1 : 0 }, showStored)}>
+    <Screen scrolls load={load} isFresh={isLoaded} hasFailed={hasFailed}>
+      <FormPage action="Update" onSubmit={save}>
         <NoteBox>You can disable this option to not allow bookings to be overlapped.</NoteBox>
         <Toggle label="Allow Bookings to Overlap?" value={overlapBooking} onValueChange={setOverlapBooking} />
       </FormPage>

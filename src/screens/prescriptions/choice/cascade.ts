@@ -58,12 +58,13 @@ export function createCascade<Values extends Choice, Step extends string>(
     };
   }
 
-  const setLoading = (isLoadingProducts: boolean) => form.set({ isLoadingProducts } as Partial<Values>);
+  const noteProducts = (isLoadingProducts: boolean) =>
+    form.set({ isLoadingProducts, haveProductsFailed: !isLoadingProducts } as Partial<Values>);
 
   const steps: Record<AnyStep, (values: Values) => void> = {
     products(values: Values) {
-      setLoading(true);
-      const fail = (failure: Failure) => wasAbandoned(failure) || setLoading(false);
+      noteProducts(true);
+      const fail = (failure: Failure) => wasAbandoned(failure) || noteProducts(false);
       dispatch(Actions.productListingWatcher(productQuery(values), awaiting('products', productsArrived), fail));
     },
     warnOfMaintenance: () =>

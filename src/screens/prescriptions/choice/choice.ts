@@ -39,6 +39,7 @@ export const NO_CHOICE = {
   productSearch: '',
   hasMoreProducts: false,
   isLoadingProducts: false,
+  haveProductsFailed: false,
   selectedProductsList: [] as PrescriptionLineItem[],
   /** The pharmacy's list has come whole, and the pre-selected products with it. */
   hasPreSelectedLines: false,

@@ -12,7 +12,7 @@ export function PrescriptionFees() {
   const months = useStore((state) => state.prescriberReducer.prescriptionFees);
   const money = useMoney(' ');
   const [period, setPeriod] = useState<Period>({});
-  const [hasAnswer, setHasAnswer] = useState(false);
+  const [status, setStatus] = useState<'unknown' | 'settled' | 'failed'>('unknown');
   const [shown, setShown] = useState<PrescriptionFeeRecord>();
   const exportAll = useSave(Actions.prescriptionFeesWatcher);
 
@@ -21,8 +21,8 @@ export function PrescriptionFees() {
     dispatch(
       Actions.prescriptionFeesWatcher(
         chosen,
-        () => setHasAnswer(true),
-        (failure) => setHasAnswer(!wasAbandoned(failure)),
+        () => setStatus('settled'),
+        (failure) => setStatus(wasAbandoned(failure) ? 'unknown' : 'failed'),
       ),
     );
   }
@@ -44,7 +44,7 @@ export function PrescriptionFees() {
           rows: months,
           total: months.length,
           hasMore: false,
-          status: hasAnswer ? 'settled' : 'unknown',
+          status,
           idOf: (month) => month.month,
           reload,
           loadMore() {},
