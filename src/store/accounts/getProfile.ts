@@ -16,7 +16,6 @@ export const getProfileActionWatcher = operation<ProfileRequest, ProfileResponse
     return data.user;
   },
   onSuccess: (data) => persistUser(data.user),
-  putsFailure: false,
 });
 export const {
   watcher: getProfileWatcher,

@@ -6,7 +6,6 @@ export const checkPasswordActionWatcher = operation<{ password: string }>()({
   stem: 'CHECK_PASSWORD',
   path: API_URL.CHECK_PASSWORD,
   foundIn: false,
-  keep: (_, reply) => reply,
 });
 export const {
   watcher: checkPasswordWatcher,

@@ -12,7 +12,6 @@ export const updateProfileActionWatcher = operation<ProfileUpdateRequest, UserAn
   path: API_URL.UPDATE_PROFILE,
   body: fromApp,
   onSuccess: keepUser,
-  putsFailure: false,
 });
 export const {
   watcher: updateProfileWatcher,
@@ -25,7 +24,6 @@ export const updateProfilePictureActionWatcher = operation<{ profile: string }, 
   stem: 'UPDATE_PROFILE_PICTURE',
   path: API_URL.UPLOAD_PROFILE_PICTURE,
   onSuccess: keepUser,
-  putsFailure: false,
 });
 export const {
   watcher: updateProfilePictureWatcher,
@@ -37,7 +35,6 @@ export const removeProfilePictureActionWatcher = operation<Empty, UserAnswer>()(
   stem: 'REMOVE_PROFILE_PICTURE',
   path: API_URL.REMOVE_PROFILE_PICTURE,
   onSuccess: keepUser,
-  putsFailure: false,
 });
 export const {
   watcher: removeProfilePictureWatcher,
@@ -49,7 +46,6 @@ export const updateCompanyPictureActionWatcher = operation<{ company_logo: strin
   stem: 'UPDATE_COMPANY_PICTURE',
   path: API_URL.UPLOAD_COMPANY_PICTURE,
   onSuccess: keepUser,
-  putsFailure: false,
 });
 export const {
   watcher: updateCompanyPictureWatcher,
@@ -61,7 +57,6 @@ export const removeCompanyPictureActionWatcher = operation<Empty, UserAnswer>()(
   stem: 'REMOVE_COMPANY_PICTURE',
   path: API_URL.REMOVE_COMPANY_PICTURE,
   onSuccess: keepUser,
-  putsFailure: false,
 });
 export const {
   watcher: removeCompanyPictureWatcher,
@@ -74,7 +69,6 @@ export const upgradeToTrainingProviderActionWatcher = operation<Empty, UserAnswe
   path: API_URL.UPGRADE_TO_TRAINING_PROVIDER,
   body: withPlatform,
   onSuccess: keepUser,
-  putsFailure: false,
 });
 export const {
   watcher: upgradeToTrainingProviderWatcher,
@@ -86,7 +80,6 @@ export const assignNewRoleToUserActionWatcher = operation<object, UserAnswer>()(
   stem: 'ASSIGN_NEW_ROLE_TO_USER',
   path: API_URL.ASSIGN_NEW_ROLE_TO_USER,
   onSuccess: keepUser,
-  putsFailure: false,
 });
 export const {
   watcher: assignNewRoleToUserWatcher,
@@ -99,7 +92,6 @@ export const uploadDocumentActionWatcher = operation<Record<string, string | Pic
   path: API_URL.UPLOAD_DOCUMENT,
   sendAs: 'multipart',
   onSuccess: keepUser,
-  putsFailure: false,
 });
 export const {
   watcher: uploadDocumentWatcher,
@@ -111,7 +103,6 @@ export const updateRegistrationNoActionWatcher = operation<{ registration_no: st
   stem: 'UPDATE_REGISTRATION_NO',
   path: API_URL.UPDATE_REGISTRATION_NO,
   onSuccess: keepUser,
-  putsFailure: false,
 });
 export const {
   watcher: updateRegistrationNoWatcher,
@@ -124,7 +115,6 @@ export const updateDocumentDataActionWatcher = operation<DocumentsRequest, UserA
   path: API_URL.UPDATE_DOCUMENT_DATA,
   sendAs: 'multipart',
   onSuccess: keepUser,
-  putsFailure: false,
 });
 export const {
   watcher: updateDocumentDataWatcher,

@@ -8,7 +8,6 @@ import type { ContactInquiryRequest, EmailSettingsAnswer, EmailSettingsRequest }
 export const getEmailSettingsActionWatcher = operation<Empty, EmailSettingsAnswer | undefined>()({
   stem: 'GET_EMAIL_SETTINGS',
   path: API_URL.GET_EMAIL_SETTINGS,
-  keep: (data) => data,
 });
 export const {
   watcher: getEmailSettingsWatcher,
@@ -19,7 +18,6 @@ export const {
 export const saveEmailSettingsActionWatcher = operation<EmailSettingsRequest>()({
   stem: 'SAVE_EMAIL_SETTINGS',
   path: API_URL.SAVE_EMAIL_SETTINGS,
-  keep: (data) => data,
 });
 export const {
   watcher: saveEmailSettingsWatcher,
@@ -40,7 +38,6 @@ export const {
 export const ryftOnboardingActionWatcher = operation<Empty, { onboardingUrl?: string }>()({
   stem: 'RYFT_ONBOARDING',
   path: API_URL.RYFT_ONBOARDING,
-  keep: (_, reply) => reply,
 });
 export const {
   watcher: ryftOnboardingWatcher,
@@ -56,7 +53,6 @@ export const deactiveAccountActionWatcher = operation<Empty>()({
     await rememberSignIn({ email: '', password: '', isRememberMe: false });
     await endSession();
   },
-  putsFailure: false,
 });
 export const {
   watcher: deactiveAccountWatcher,

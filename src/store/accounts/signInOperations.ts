@@ -25,7 +25,6 @@ export const authActionWatcher = operation<SignInRequest, SignInAnswer>()({
     put(getProfileSuccess(user));
   },
   keep: (data) => data.element,
-  putsFailure: false,
 });
 export const { watcher: authWatcher, success: authSuccess, error: authError } = authActionWatcher;
 
@@ -35,7 +34,6 @@ export const logoutActionWatcher = operation<{ remote_request?: 1 }>()({
   foundIn: false,
   survivesFocus: true,
   onSuccess: endSession,
-  putsFailure: false,
 });
 export const { watcher: logoutWatcher, success: logoutSuccess, error: logoutError } = logoutActionWatcher;
 
@@ -66,8 +64,6 @@ export const {
 export const resendEmailActionWatcher = operation<{ email: string }, { elements?: unknown }>()({
   stem: 'RESEND_EMAIL',
   path: API_URL.RESEND_EMAIL,
-  keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: resendEmailWatcher,

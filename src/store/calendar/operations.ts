@@ -35,7 +35,6 @@ export const {
 export const checkAvailableSmsActionWatcher = operation<Empty, { error?: unknown }>()({
   stem: 'CHECK_AVAILABLE_SMS',
   path: API_URL.CHECK_AVAILABLE_SMS,
-  keep: (_, reply) => reply,
 });
 export const {
   watcher: checkAvailableSmsWatcher,
@@ -51,9 +50,7 @@ export const updateBookingOverlapActionWatcher = operation<
   stem: 'UPDATE_BOOKING_OVERLAP',
   path: API_URL.UPDATE_BOOKING_OVERLAP,
   body: fromApp,
-  keep: (data) => data.user,
   onSuccess: (data) => persistUser(data.user),
-  putsFailure: false,
 });
 export const {
   watcher: updateBookingOverlapWatcher,
@@ -103,7 +100,6 @@ export const calendarCheckAvailabilityActionWatcher = operation<Slot>()({
   stem: 'CALENDAR_CHECK_AVAILABILITY',
   path: API_URL.CALENDAR_CHECK_AVAILABILITY,
   foundIn: false,
-  keep: elementsOf,
 });
 export const {
   watcher: calendarCheckAvailabilityWatcher,
@@ -125,7 +121,6 @@ export const {
 export const calendarReminderDataActionWatcher = operation<Empty, ListOf<{ title: string; days: Id }>>()({
   stem: 'CALENDAR_REMINDER_DATA',
   path: API_URL.CALENDAR_REMINDER_DATA,
-  keep: elementsOf,
 });
 export const {
   watcher: calendarReminderDataWatcher,
@@ -136,7 +131,6 @@ export const {
 export const calendarColorsActionWatcher = operation<Empty, ListOf<{ title: string; color: string }>>()({
   stem: 'CALENDAR_COLORS',
   path: API_URL.CALENDAR_COLORS,
-  keep: elementsOf,
 });
 export const {
   watcher: calendarColorsWatcher,
@@ -147,7 +141,6 @@ export const {
 export const shareLinkToEmailActionWatcher = operation<LinkEmailRequest>()({
   stem: 'SEND_LINK_EMAIL',
   path: API_URL.SEND_LINK_EMAIL,
-  keep: elementsOf,
 });
 export const {
   watcher: sendLinkToEmailWatcher,
@@ -158,7 +151,6 @@ export const {
 export const shareLinkToSmsActionWatcher = operation<LinkTextRequest>()({
   stem: 'SEND_LINK_SMS',
   path: API_URL.SEND_LINK_SMS,
-  keep: elementsOf,
 });
 export const {
   watcher: sendLinkToSmsWatcher,

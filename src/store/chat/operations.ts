@@ -7,8 +7,6 @@ import type { ChatMessageRecord, ChatSendPayload } from './types';
 export const getChatMessagesActionWatcher = operation<{ to_usr_id: Id; page: number }, ListOf<ChatMessageRecord>>()({
   stem: 'GET_PRESCRIBER_CHAT_MESSAGES',
   path: API_URL.GET_PRESCRIBER_CHAT_MESSAGES,
-  keep: (data) => listOf(data).elements,
-  putsFailure: false,
 });
 export const {
   watcher: getChatMessagesWatcher,
@@ -23,8 +21,6 @@ export const sendChatMessagesActionWatcher = operation<ChatSendPayload, ChatMess
   foundIn: 'the conversation',
   sendAs: (payload) => ('uploadConsentForm' in payload ? 'multipart' : 'json'),
   inOrder: true,
-  keep: () => undefined,
-  putsFailure: false,
 });
 export const {
   watcher: sendChatMessagesWatcher,
@@ -39,8 +35,6 @@ export const markChatMessageReadActionWatcher = operation<{ to_usr_id: Id }>()({
   inOrder: true,
   // The next look at the conversation marks them again.
   failsSilently: true,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: markChatMessageReadWatcher,
@@ -51,8 +45,6 @@ export const {
 export const getChatUnreadCountActionWatcher = operation<Empty, { totalCount?: number }>()({
   stem: 'GET_PRESCRIBER_CHAT_UNREAD_COUNT',
   path: API_URL.GET_PRESCRIBER_CHAT_UNREAD_COUNT,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: getChatUnreadCountWatcher,
@@ -64,7 +56,5 @@ export const {
 export const getChatsActionWatcher = operation<object, ListOf<unknown>>()({
   stem: 'GET_PRESCRIBER_CHATS',
   path: API_URL.GET_PRESCRIBER_CHATS,
-  keep: (data) => listOf(data).elements,
-  putsFailure: false,
 });
 export const { watcher: getChatsWatcher, success: getChatsSuccess, error: getChatsError } = getChatsActionWatcher;

@@ -15,7 +15,6 @@ export const cartActionWatcher = operation<{ page: number; limit: -1 }, BasketRe
   stem: 'CART',
   path: API_URL.CART,
   keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const { watcher: cartWatcher, success: cartSuccess, error: cartError } = cartActionWatcher;
 
@@ -26,7 +25,6 @@ export const cartCountActionWatcher = operation<Empty, { count: number | string 
   // The badge is shared by all the shop's screens.
   survivesFocus: true,
   keep: (data) => Number(data?.count) || 0,
-  putsFailure: false,
 });
 export const { watcher: cartCountWatcher, success: cartCountSuccess, error: cartCountError } = cartCountActionWatcher;
 
@@ -36,7 +34,6 @@ export const addCartActionWatcher = operation<AddToBasketRequest, BasketChange>(
   path: API_URL.ADD_CART,
   foundIn: 'your basket',
   keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const { watcher: addCartWatcher, success: addCartSuccess, error: addCartError } = addCartActionWatcher;
 
@@ -45,7 +42,6 @@ export const removeCartActionWatcher = operation<{ elementId: Id }, BasketChange
   stem: 'REMOVE_CART',
   path: API_URL.REMOVE_CART,
   keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: removeCartWatcher,
@@ -57,7 +53,6 @@ export const updateCartActionWatcher = operation<BasketSaveRequest, BasketChange
   stem: 'UPDATE_CART',
   path: API_URL.UPDATE_CART,
   keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: updateCartWatcher,
@@ -68,7 +63,6 @@ export const {
 export const applyDiscountCodeActionWatcher = operation<DiscountCodeRequest, BasketDiscountRecord>()({
   stem: 'APPLY_DISCOUNT_CODE',
   path: API_URL.APPLY_DISCOUNT_CODE,
-  putsFailure: false,
 });
 export const {
   watcher: applyDiscountCodeWatcher,

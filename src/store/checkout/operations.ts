@@ -26,7 +26,6 @@ export const performCheckoutActionWatcher = operation<CheckoutRequest, PaymentRe
   stem: 'PERFORM_CHECKOUT',
   path: API_URL.PERFORM_CHECKOUT,
   foundIn: 'your orders',
-  putsFailure: false,
 });
 export const {
   watcher: performCheckoutWatcher,
@@ -38,8 +37,6 @@ export const {
 export const removeZingCardActionWatcher = operation<{ registartionId: Id }>()({
   stem: 'REMOVE_ZING_CARD',
   path: API_URL.REMOVE_ZING_CARD,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: removeZingCardWatcher,

@@ -9,7 +9,6 @@ export const orderListingActionWatcher = operation<{ page: number }, ListOf<Shop
   stem: 'ORDER_LISTING',
   path: API_URL.ORDER_LIST,
   keep: (data) => listOf(data).elements,
-  putsFailure: false,
 });
 export const {
   watcher: orderListingWatcher,
@@ -21,7 +20,6 @@ export const orderFetchActionWatcher = operation<{ elementId: Id }, ElementOf<Sh
   stem: 'ORDER_FETCH',
   path: API_URL.ORDER_FETCH,
   keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: orderFetchWatcher,
@@ -35,8 +33,6 @@ export const orderCheckPaymentStatusActionWatcher = operation<{ elementId: Id },
   // Whoever has paid must hear of it, on whatever screen.
   survivesFocus: true,
   failsSilently: true,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: orderCheckPaymentStatusWatcher,

@@ -21,7 +21,6 @@ export const setMedicalFormAnswers = Object.assign(
 export const medicalQuestionsListingActionWatcher = operation<Empty, { elements?: PractitionerMedicalQuestion[] }>()({
   stem: 'MEDICAL_QUESTIONS_LISTING',
   path: API_URL.MEDICAL_QUESTIONS_LIST,
-  keep: (data) => listOf(data).elements,
 });
 export const {
   watcher: medicalQuestionsListingWatcher,
@@ -33,7 +32,6 @@ export const {
 export const getMedicalQuestionsActionWatcher = operation<Empty, { questions?: PractitionerMedicalQuestion[] }>()({
   stem: 'GET_MEDICAL_QUESTIONS',
   path: API_URL.GET_MEDICAL_QUESTIONS,
-  putsFailure: false,
 });
 export const {
   watcher: getMedicalQuestionsWatcher,
@@ -44,7 +42,6 @@ export const {
 export const saveMedicalQuestionsActionWatcher = operation<{ qas: PractitionerMedicalQuestion[] }>()({
   stem: 'SAVE_MEDICAL_QUESTIONS',
   path: API_URL.SAVE_MEDICAL_QUESTIONS,
-  putsFailure: false,
 });
 export const {
   watcher: saveMedicalQuestionsWatcher,
@@ -65,7 +62,6 @@ export const {
 export const clientSendMedicalToPrescriberActionWatcher = operation<{ elementId: Id; prescriber_id: Id }>()({
   stem: 'CLIENT_SEND_MEDICAL_TO_PRESCRIBER',
   path: API_URL.CLIENT_SEND_MEDICAL_TO_PRESCRIBER,
-  keep: (data) => data,
 });
 export const {
   watcher: clientSendMedicalToPrescriberWatcher,

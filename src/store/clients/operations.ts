@@ -37,7 +37,6 @@ export const exportClientsActionWatcher = operation<Empty>()({
   stem: 'EXPORT_CLIENTS',
   path: API_URL.EXPORT_CLIENTS,
   body: () => undefined,
-  putsFailure: false,
 });
 export const {
   watcher: exportClientsWatcher,
@@ -48,9 +47,7 @@ export const {
 export const updateClientDirecotyPasswordWatcher = operation<{ usr_use_password_for_directory: 0 | 1 }, UserAnswer>()({
   stem: 'UPDATE_CLIENT_DIRECTORY_PASSWORD',
   path: API_URL.UPDATE_CLIENT_DIRECTORY_PASSWORD,
-  keep: (data) => data,
   onSuccess: keepUser,
-  putsFailure: false,
 });
 export const {
   watcher: updateClientDirectoryPasswordWatcher,
@@ -61,7 +58,6 @@ export const {
 export const clientDirectoryActionWatcher = operation<ClientDirectoryQuery, ListOf<ClientDirectoryItem>>()({
   stem: 'CLIENT_DIRECTORY',
   path: API_URL.CLIENT_DIRECTORY,
-  keep: (data) => listOf(data).elements,
 });
 export const {
   watcher: clientDirectoryWatcher,
@@ -124,7 +120,6 @@ export const {
 export const clientGroupListingActionWatcher = operation<ClientGroupQuery, ListOf<ClientGroupRecord>>()({
   stem: 'CLIENT_GROUP_LISTING',
   path: API_URL.CLIENT_GROUP,
-  keep: (data) => listOf(data).elements,
 });
 export const {
   watcher: clientGroupListingWatcher,

@@ -32,7 +32,6 @@ export const { watcher: allClientWatcher, success: allClientSuccess, error: allC
 export const getConsentFormsActionWatcher = operation<ConsentFormTemplateQuery, ConsentFormTemplateList>()({
   stem: 'GET_CONSENT_FORMS',
   path: API_URL.GET_CONSENT_FORMS,
-  keep: (data) => data.elements,
 });
 export const {
   watcher: getConsentFormsWatcher,
@@ -45,7 +44,6 @@ export const saveConsentFormDetailsActionWatcher = operation<ConsentFormSavePayl
   stem: 'SAVE_CONSENT_FORM_DETAILS',
   path: API_URL.SAVE_CONSENT_FORM,
   foundIn: "the client's consent forms",
-  keep: (data) => data.element,
   // A client who was typed in has joined the directory.
   afterwards: (payload) => (isOn(payload.client_id) ? undefined : allClientWatcher({})),
 });
@@ -62,7 +60,6 @@ export const consentFormUploadImagesActionWatcher = operation<
   stem: 'CONSENT_FORM_UPLOAD_IMAGES',
   path: API_URL.CONSENT_FORM_UPLOAD_IMAGE,
   foundIn: "the client's consent forms",
-  keep: (data) => data,
 });
 export const {
   watcher: consentFormImageUploadWatcher,

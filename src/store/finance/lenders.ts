@@ -18,7 +18,6 @@ export const financeLenderListingActionWatcher = operation<{ page: number }, Lis
   stem: 'FINANCE_LENDER_LISTING',
   path: API_URL.FINANCE_LENDER_LIST,
   keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: financeLenderListingWatcher,
@@ -31,7 +30,6 @@ export const financeLenderFetchActionWatcher = operation<{ elementId: Id }, Fina
   stem: 'FINANCE_LENDER_FETCH',
   path: API_URL.FINANCE_LENDER_DETAILS,
   keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: financeLenderFetchWatcher,
@@ -42,8 +40,6 @@ export const {
 export const financeLenderContactActionWatcher = operation<FinanceLenderEnquiry>()({
   stem: 'FINANCE_LENDER_CONTACT',
   path: API_URL.FINANCE_LENDER_CONTACT,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: financeLenderContactWatcher,
@@ -55,8 +51,6 @@ export const financeLenderSendToClientActionWatcher = operation<FinanceLinkReque
   stem: 'FINANCE_LENDER_SEND_TO_CLIENT',
   path: API_URL.FINANCE_LENDER_SEND_TO_CLIENT,
   foundIn: 'your finance orders',
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: financeLenderSendToClientWatcher,
@@ -68,8 +62,6 @@ export const financeRequestActionWatcher = operation<FinanceRequest, Accepted>()
   stem: 'FINANCE_REQUEST',
   path: API_URL.FINANCE_REQUEST,
   foundIn: 'your finance orders',
-  keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: financeRequestWatcher,
@@ -81,7 +73,5 @@ export const lsSubmitActionWatcher = operation<LoanSettingsSubmission, Accepted>
   stem: 'LS_SUBMIT',
   path: API_URL.LS_SUBMIT,
   sendAs: 'multipart',
-  keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const { watcher: lsSubmitWatcher, success: lsSubmitSuccess, error: lsSubmitError } = lsSubmitActionWatcher;

@@ -8,7 +8,6 @@ export * from './orders';
 export const sendFinanceEmailActionWatcher = operation<object, Partial<ListOf<unknown>>>()({
   stem: 'SEND_FINANCE_EMAIL',
   path: API_URL.SEND_FINANCE_EMAIL,
-  keep: (data) => data?.elements,
 });
 export const {
   watcher: sendFinanceEmailWatcher,
@@ -20,7 +19,6 @@ export const onboardLoanSettingsActionWatcher = operation<object>()({
   stem: 'ONBOARD_LOAN_SETTINGS',
   path: API_URL.ONBOARD_LOAN_SETTINGS,
   sendAs: 'multipart',
-  keep: (_, reply) => reply,
 });
 export const {
   watcher: onboardLoanSettingsWatcher,

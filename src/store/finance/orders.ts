@@ -12,8 +12,6 @@ export const financeOrderListingActionWatcher = operation<
 >()({
   stem: 'FINANCE_ORDER_LISTING',
   path: API_URL.FINANCE_ORDER_LIST,
-  keep: (data) => data?.orders,
-  putsFailure: false,
 });
 export const {
   watcher: financeOrderListingWatcher,
@@ -24,8 +22,6 @@ export const {
 export const financeOrderFetchActionWatcher = operation<OneOrder, ElementOf<FinanceOrderRecord>>()({
   stem: 'FINANCE_ORDER_FETCH',
   path: API_URL.FINANCE_ORDER_FETCH,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: financeOrderFetchWatcher,
@@ -36,8 +32,6 @@ export const {
 export const financeOrderConfirmActionWatcher = operation<OneOrder & { confirmation_code: string }>()({
   stem: 'FINANCE_ORDER_CONFIRM',
   path: API_URL.FINANCE_ORDER_CONFIRM,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: financeOrderConfirmWatcher,
@@ -48,8 +42,6 @@ export const {
 export const financeOrderCancelActionWatcher = operation<OneOrder>()({
   stem: 'FINANCE_ORDER_CANCEL',
   path: API_URL.FINANCE_ORDER_CANCEL,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: financeOrderCancelWatcher,
@@ -60,8 +52,6 @@ export const {
 export const financeOrderGetTotalInfoActionWatcher = operation<OneOrder, OrderTotalInfo>()({
   stem: 'FINANCE_ORDER_GET_TOTAL_INFO',
   path: API_URL.FINANCE_ORDER_GET_TOTAL_INFO,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: financeOrderGetTotalInfoWatcher,
@@ -72,8 +62,6 @@ export const {
 export const financeOrderUpdateTotalActionWatcher = operation<OrderTotalUpdate>()({
   stem: 'FINANCE_ORDER_UPDATE_TOTAL',
   path: API_URL.FINANCE_ORDER_UPDATE_TOTAL,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: financeOrderUpdateTotalWatcher,

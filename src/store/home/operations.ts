@@ -20,7 +20,6 @@ export const appGeneralDataActionWatcher = operation<Empty, AppGeneralData>()({
   loader: false,
   // It brings the maps key, which the place search needs also when Home was left at once.
   survivesFocus: true,
-  putsFailure: false,
 });
 export const {
   watcher: appGeneralDataWatcher,
@@ -43,7 +42,6 @@ export const resetDashboardDataActionWatcher = operation<Empty>()({
   stem: 'RESET_DASHBOARD_DATA',
   path: API_URL.RESET_DASHBOARD_DATA,
   keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: resetDashboardDataWatcher,
@@ -67,7 +65,6 @@ export const readNotificationsActionWatcher = operation<{ readAll: 1 }>()({
   path: API_URL.READ_NOTIFICATIONS,
   // Those that stay unread just show once more.
   failsSilently: true,
-  keep: (data) => data,
 });
 export const {
   watcher: readNotificationsWatcher,
@@ -89,7 +86,6 @@ export const {
 export const doNotShowWarningActionWatcher = operation<Empty>()({
   stem: 'DO_NOT_SHOW_WARNING',
   path: API_URL.DO_NOT_SHOW_WARNING,
-  keep: (_, reply) => reply,
 });
 export const {
   watcher: doNotShowWarningWatcher,

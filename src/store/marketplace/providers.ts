@@ -16,7 +16,6 @@ export const insuranceListingActionWatcher = operation<{ page: number }, ListOf<
   stem: 'INSURANCE_LISTING',
   path: API_URL.INSURANCE_LIST,
   keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: insuranceListingWatcher,
@@ -28,7 +27,6 @@ export const insuranceFetchActionWatcher = operation<{ elementId: Id }, ElementO
   stem: 'INSURANCE_FETCH',
   path: API_URL.INSURANCE_DETAILS,
   keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: insuranceFetchWatcher,
@@ -40,7 +38,6 @@ export const insuranceContactActionWatcher = operation<InsuranceQuoteRequest>()(
   stem: 'INSURANCE_CONTACT',
   path: API_URL.INSURANCE_CONTACT,
   keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: insuranceContactWatcher,
@@ -52,7 +49,6 @@ export const sharpServiceListingActionWatcher = operation<{ page: number }, List
   stem: 'SHARP_SERVICE_LISTING',
   path: API_URL.SHARP_SERVICE_LIST,
   keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: sharpServiceListingWatcher,
@@ -64,7 +60,6 @@ export const sharpServiceFetchActionWatcher = operation<{ elementId: Id }, Eleme
   stem: 'SHARP_SERVICE_FETCH',
   path: API_URL.SHARP_SERVICE_DETAILS,
   keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: sharpServiceFetchWatcher,
@@ -75,8 +70,6 @@ export const {
 export const sharpServiceContactActionWatcher = operation<SharpServiceQuoteRequest>()({
   stem: 'SHARP_SERVICE_CONTACT',
   path: API_URL.SHARP_SERVICE_CONTACT,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: sharpServiceContactWatcher,
@@ -88,7 +81,6 @@ export const cpdServiceListingActionWatcher = operation<{ page: number }, ListOf
   stem: 'CPD_SERVICE_LISTING',
   path: API_URL.CPD_SERVICE_LIST,
   keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: cpdServiceListingWatcher,
@@ -100,7 +92,6 @@ export const cpdServiceFetchActionWatcher = operation<{ elementId: Id }, Element
   stem: 'CPD_SERVICE_FETCH',
   path: API_URL.CPD_SERVICE_DETAILS,
   keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: cpdServiceFetchWatcher,
@@ -111,8 +102,6 @@ export const {
 export const cpdServiceContactActionWatcher = operation<CpdEnquiry>()({
   stem: 'CPD_SERVICE_CONTACT',
   path: API_URL.CPD_SERVICE_CONTACT,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: cpdServiceContactWatcher,
@@ -123,7 +112,6 @@ export const {
 export const socialMediaContactActionWatcher = operation<SocialMediaEnquiry>()({
   stem: 'SOCIAL_MEDIA_CONTACT',
   path: API_URL.SOCIAL_MEDIA_CONTACT,
-  putsFailure: false,
 });
 export const {
   watcher: socialMediaContactWatcher,

@@ -26,8 +26,6 @@ export const trainingCategoryListingActionWatcher = operation<
 >()({
   stem: 'TRAINING_CATEGORY_LISTING',
   path: API_URL.TRAINING_CATEGORY_LIST,
-  keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: trainingCategoryListingWatcher,
@@ -40,7 +38,6 @@ export const trainingListingActionWatcher = operation<CourseListRequest, Trainin
   path: API_URL.TRAINING_LIST,
   body: (payload) => ({ ...payload, sortBy: 'average_rating', sortOrder: 'DESC' }),
   keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: trainingListingWatcher,
@@ -52,7 +49,6 @@ export const trainingFetchActionWatcher = operation<{ elementId: Id }, ElementOf
   stem: 'TRAINING_FETCH',
   path: API_URL.TRAINING_DETAILS,
   keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: trainingFetchWatcher,
@@ -64,7 +60,6 @@ export const trainingContactActionWatcher = operation<TrainingEnquiry>()({
   stem: 'TRAINING_CONTACT',
   path: API_URL.TRAINING_CONTACT,
   keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: trainingContactWatcher,
@@ -75,8 +70,6 @@ export const {
 export const trainingInquiryListingActionWatcher = operation<{ page: number }, ListOf<TrainingInquiryRecord>>()({
   stem: 'TRAINING_INQUIRY_LISTING',
   path: API_URL.TRAINING_INQUIRY_LIST,
-  keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: trainingInquiryListingWatcher,
@@ -88,7 +81,6 @@ export const trainingInquiryFetchActionWatcher = operation<InquiryRequest, Eleme
   stem: 'TRAINING_INQUIRY_FETCH',
   path: API_URL.TRAINING_INQUIRY_DETAILS,
   body: fromApp,
-  putsFailure: false,
 });
 export const {
   watcher: trainingInquiryFetchWatcher,
@@ -103,7 +95,6 @@ export const trainingInquirySendMessageActionWatcher = operation<
   stem: 'TRAINING_INQUIRY_SEND_MESSAGE',
   path: API_URL.TRAINING_INQUIRY_SEND_MESSAGE,
   body: fromApp,
-  putsFailure: false,
 });
 export const {
   watcher: trainingInquirySendMessageWatcher,
@@ -118,7 +109,6 @@ export const reviewListingActionWatcher = operation<
   stem: 'REVIEW_LISTING',
   path: API_URL.REVIEW_LIST,
   keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: reviewListingWatcher,
@@ -130,7 +120,6 @@ export const submitReviewActionWatcher = operation<ReviewSubmission, Accepted>()
   stem: 'SUBMIT_REVIEW',
   path: API_URL.SUBMIT_REVIEW,
   keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: submitReviewWatcher,
@@ -142,7 +131,6 @@ export const deleteReviewActionWatcher = operation<{ elementId: Id }, Accepted>(
   stem: 'DELETE_REVIEW',
   path: API_URL.DELETE_REVIEW,
   keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: deleteReviewWatcher,

@@ -14,8 +14,6 @@ import type {
 export const directDepositListingActionWatcher = operation<DepositListRequest, DepositListAnswer>()({
   stem: 'DIRECT_DEPOSIT_LISTING',
   path: API_URL.DIRECT_DEPOSIT_LIST,
-  keep: (data) => listOf(data).elements,
-  putsFailure: false,
 });
 export const {
   watcher: directDepositListingWatcher,
@@ -27,7 +25,6 @@ export const directDepositSubmitActionWatcher = operation<DirectDepositSubmitReq
   stem: 'DIRECT_DEPOSIT_SUBMIT',
   path: API_URL.DIRECT_DEPOSIT_SUBMIT,
   foundIn: 'your deposits',
-  putsFailure: false,
 });
 export const {
   watcher: submitDirectDepositWatcher,
@@ -38,7 +35,6 @@ export const {
 export const resendDepositLinkActionWatcher = operation<{ dir_dep_id: Id; type: 'direct_deposit' }>()({
   stem: 'RESEND_DIRECT_DEPOSIT_LINK',
   path: API_URL.RESEND_DIRECT_DEPOSIT_LINK,
-  putsFailure: false,
 });
 export const {
   watcher: resendDirectDepositLinkWatcher,
@@ -53,7 +49,6 @@ export const resendConsentFormDepositLinkActionWatcher = operation<{
 }>()({
   stem: 'RESEND_CONSENT_FORM_DEPOSIT_LINK',
   path: API_URL.RESEND_CONSENT_FORM_DEPOSIT_LINK,
-  putsFailure: false,
 });
 export const {
   watcher: resendConsentFormDepositLinkWatcher,
@@ -64,7 +59,6 @@ export const {
 export const archiveDepositActionWatcher = operation<ArchiveDepositRequest>()({
   stem: 'ARCHIVE_DIRECT_DEPOSIT',
   path: API_URL.ARCHIVE_DEPOSIT,
-  putsFailure: false,
 });
 export const {
   watcher: archiveDepositWatcher,
@@ -75,8 +69,6 @@ export const {
 export const payoutListingActionWatcher = operation<PayoutListRequest, PayoutListAnswer>()({
   stem: 'PAYOUT_LISTING',
   path: API_URL.PAYOUT_LIST,
-  keep: (data) => listOf(data).elements,
-  putsFailure: false,
 });
 export const {
   watcher: payoutListingWatcher,

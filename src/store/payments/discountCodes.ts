@@ -7,8 +7,6 @@ import type { DiscountCodeSaveRequest, PractitionerDiscountCodeRecord } from './
 export const discountCodeListingActionWatcher = operation<{ page: number }, ListOf<PractitionerDiscountCodeRecord>>()({
   stem: 'PRACTITIONER_DISCOUNT_CODE_LISTING',
   path: API_URL.PRACTITIONER_DISCOUNT_CODE_LIST,
-  keep: (data) => listOf(data).elements,
-  putsFailure: false,
 });
 export const {
   watcher: discountCodeListingWatcher,
@@ -21,7 +19,6 @@ export const discountCodeSaveActionWatcher = operation<DiscountCodeSaveRequest>(
   path: API_URL.PRACTITIONER_DISCOUNT_CODE_SAVE,
   foundIn: 'your discount codes',
   sendAs: 'multipart',
-  putsFailure: false,
 });
 export const {
   watcher: discountCodeSaveWatcher,
@@ -32,7 +29,6 @@ export const {
 export const discountCodeDeleteActionWatcher = operation<{ elementId: Id }>()({
   stem: 'DISCOUNT_CODE_DELETE',
   path: API_URL.PRACTITIONER_DISCOUNT_CODE_DELETE,
-  putsFailure: false,
 });
 export const {
   watcher: discountCodeDeleteWatcher,

@@ -14,7 +14,6 @@ import type {
 export const clientSubscriptionIntervalActionWatcher = operation<Empty, SubscriptionIntervalOption[]>()({
   stem: 'GET_CLIENT_SUBSCRIPTION_INTERVALS',
   path: API_URL.GET_CLIENT_SUBSCRIPTION_INTERVAL,
-  keep: (data) => data,
 });
 export const {
   watcher: clientSubscriptionIntervalWatcher,
@@ -26,7 +25,6 @@ export const clientSubscriptionSendActionWatcher = operation<ClientSubscriptionS
   stem: 'GET_CLIENT_SUBSCRIPTION_SEND',
   path: API_URL.SEND_CLIENT_SUBSCRIPTION,
   foundIn: 'your subscriptions',
-  keep: (_, reply) => reply,
 });
 export const {
   watcher: clientSubscriptionSendWatcher,
@@ -40,7 +38,6 @@ export const clientSubscriptionListActionWatcher = operation<
 >()({
   stem: 'GET_CLIENT_SUBSCRIPTION_LIST',
   path: API_URL.GET_CLIENT_SUBSCRIPTION_LIST,
-  keep: (data) => listOf(data).elements,
 });
 export const {
   watcher: clientSubscriptionListWatcher,
@@ -52,7 +49,6 @@ export const {
 export const clientSubscriptionCancelActionWatcher = operation<{ elementId: Id }>()({
   stem: 'GET_CLIENT_SUBSCRIPTION_CANCEL',
   path: API_URL.CANCEL_CLIENT_SUBSCRIPTION,
-  keep: (_, reply) => reply,
 });
 export const {
   watcher: clientSubscriptionCancelWatcher,
@@ -66,7 +62,6 @@ export const clientSubscriptionPaymentsActionWatcher = operation<
 >()({
   stem: 'GET_CLIENT_SUBSCRIPTION_PAYMENTS',
   path: API_URL.GET_CLIENT_SUBSCRIPTION_PAYMENTS,
-  keep: (_, reply) => reply,
 });
 export const {
   watcher: clientSubscriptionPaymentsWatcher,

@@ -13,7 +13,6 @@ import type {
 export const prescriptionCartActionWatcher = operation<Empty, PrescriptionCartRecord>()({
   stem: 'PRESCRIPTION_CART',
   path: API_URL.PRESCRIPTION_CART,
-  keep: (data) => ({ elementList: data?.elements }),
 });
 export const {
   watcher: prescriptionCartWatcher,
@@ -25,7 +24,6 @@ export const prescriptionCheckoutActionWatcher = operation<PrescriptionCheckoutR
   stem: 'PRESCRIPTION_CHECKOUT',
   path: API_URL.PRESCRIPTION_CHECKOUT,
   foundIn: 'your prescription orders',
-  keep: (_, reply) => reply,
 });
 export const {
   watcher: prescriptionCheckoutWatcher,
@@ -37,7 +35,6 @@ export const prescriptionOrderListingActionWatcher = operation<{ page: number },
   stem: 'PRESCRIPTION_ORDER_LISTING',
   path: API_URL.PRESCRIPTION_ORDER_LIST,
   keep: (data) => listOf(data).elements,
-  putsFailure: false,
 });
 export const {
   watcher: prescriptionOrderListingWatcher,
@@ -52,7 +49,6 @@ export const prescriptionOrderFetchActionWatcher = operation<
   stem: 'PRESCRIPTION_ORDER_FETCH',
   path: API_URL.PRESCRIPTION_ORDER_FETCH,
   keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: prescriptionOrderFetchWatcher,
@@ -66,8 +62,6 @@ export const prescriptionOrderCheckPaymentStatusActionWatcher = operation<{ elem
   // Whoever has paid must hear of it, on whatever screen.
   survivesFocus: true,
   failsSilently: true,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: prescriptionOrderCheckPaymentStatusWatcher,

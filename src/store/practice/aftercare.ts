@@ -16,7 +16,6 @@ export const aftercareTemplateListingActionWatcher = operation<
   stem: 'AFTERCARE_TEMPLATE_LISTING',
   path: API_URL.AFTERCARE_TEMPLATE_LIST,
   keep: (data) => listOf(data).elements,
-  putsFailure: false,
 });
 export const {
   watcher: aftercareTemplateListingWatcher,
@@ -32,8 +31,6 @@ export const aftercareTemplateSaveActionWatcher = operation<
   path: API_URL.AFTERCARE_TEMPLATE_SAVE,
   foundIn: 'your aftercare documents',
   sendAs: 'multipart',
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: aftercareTemplateSaveWatcher,
@@ -44,8 +41,6 @@ export const {
 export const aftercareTemplateForwardActionWatcher = operation<AftercareForwardPayload>()({
   stem: 'AFTERCARE_TEMPLATE_FORWARD',
   path: API_URL.AFTERCARE_TEMPLATE_FORWARD,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: aftercareTemplateForwardWatcher,
@@ -56,8 +51,6 @@ export const {
 export const aftercareTemplateDeleteActionWatcher = operation<{ elementId: Id }>()({
   stem: 'AFTERCARE_TEMPLATE_DELETE',
   path: API_URL.AFTERCARE_TEMPLATE_DELETE,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: aftercareTemplateDeleteWatcher,

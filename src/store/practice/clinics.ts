@@ -35,7 +35,6 @@ export const clinicListingActionWatcher = operation<ClinicListRequest, ClinicLis
   stem: 'CLINIC_LISTING',
   path: API_URL.CLINICS_LIST,
   keep: (data) => listOf(data).elements,
-  putsFailure: false,
 });
 export const {
   watcher: clinicListingWatcher,
@@ -48,7 +47,6 @@ export const clinicDetailActionWatcher = operation<{ elementId: Id }, ElementOf<
   path: API_URL.CLINICS_DETAIL,
   keep: clinicFormOf,
   result: clinicFormOf,
-  putsFailure: false,
 });
 export const {
   watcher: clinicDetailWatcher,
@@ -60,8 +58,6 @@ export const clinicSaveActionWatcher = operation<ClinicSaveRequest, ElementOf<Cl
   stem: 'CLINIC_SAVE',
   path: API_URL.CLINICS_SAVE,
   foundIn: 'your clinics',
-  keep: (data) => data?.element,
-  putsFailure: false,
   afterwards: () => allClinicWatcher(undefined),
 });
 export const {
@@ -75,9 +71,7 @@ export const clinicRemoveImageActionWatcher = operation<{ elementId: Id }, Eleme
   path: API_URL.CLINICS_REMOVE_IMAGE,
   pathId: ({ elementId }) => elementId,
   body: () => undefined,
-  keep: clinicFormOf,
   result: clinicFormOf,
-  putsFailure: false,
 });
 export const {
   watcher: clinicRemoveImageWatcher,
@@ -88,8 +82,6 @@ export const {
 export const clinicDeleteActionWatcher = operation<{ elementId: Id }>()({
   stem: 'CLINIC_DELETE',
   path: API_URL.CLINICS_DELETE,
-  keep: () => ({}),
-  putsFailure: false,
   afterwards: () => allClinicWatcher(undefined),
 });
 export const {

@@ -22,7 +22,6 @@ export const getConsentFormCategoriesActionWatcher = operation<{ limit: -1 }, { 
   // The list asks once, for the editor, which may take the focus before the answer is there.
   survivesFocus: true,
   keep: (data) => listOf(data).elements,
-  putsFailure: false,
 });
 export const {
   watcher: getConsentFormCategoriesWatcher,
@@ -35,7 +34,6 @@ export const getFilledConsentsFormListActionWatcher = operation<ConsentFormTempl
   stem: 'GET_CONSENT_FORM_LIST',
   path: API_URL.GET_CONSENT_FORM_LIST,
   body: asApp,
-  putsFailure: false,
 });
 export const {
   watcher: getConsentFormListWatcher,
@@ -49,7 +47,6 @@ export const getConsentFormQuestionsDetailsActionWatcher = operation<
 >()({
   stem: 'GET_CONSENT_FORM_QUESTIONS_DETAILS',
   path: API_URL.GET_CONSENT_FORM_QUESTIONS_DETAILS,
-  putsFailure: false,
 });
 export const {
   watcher: getConsentFormQuestionDetailsWatcher,
@@ -62,7 +59,6 @@ export const addConsentFormQuestionActionWatcher = operation<ConsentFormTemplate
   stem: 'ADD_CONSENT_FORM_QUESTION',
   path: API_URL.ADD_CONSENT_FORM_QUESTION,
   foundIn: 'your consent form templates',
-  putsFailure: false,
 });
 export const {
   watcher: addConsentFormQuestionsWatcher,
@@ -75,7 +71,6 @@ export const consentFormStatusActionWatcher = operation<OneTemplate, ElementOf<C
   stem: 'CONSENT_FORM_STATUS',
   path: API_URL.CONSENT_FORM_STATUS,
   body: asApp,
-  keep: (data) => data,
 });
 export const {
   watcher: consentFormStatusWatcher,
@@ -87,7 +82,6 @@ export const deleteConsentFormQuestionActionWatcher = operation<OneTemplate>()({
   stem: 'DELETE_CONSENT_FORM_QUESTION',
   path: API_URL.DELETE_CONSENT_FORM_QUESTION,
   loader: false,
-  putsFailure: false,
 });
 export const {
   watcher: deleteConsentFormQuestionWatcher,
@@ -99,7 +93,6 @@ export const getCustomizeConsentFormActionWatcher = operation<Empty, { elements:
   stem: 'CUSTOMIZE_CONSENT_FORM_GET',
   path: API_URL.CUSTOMIZE_CONSENT_FORM_GET,
   keep: (data) => listOf(data).elements,
-  putsFailure: false,
 });
 export const {
   watcher: getCustomizeConsentFormWatcher,
@@ -110,7 +103,6 @@ export const {
 export const saveCustomizeConsentFormActionWatcher = operation<FormSettingsSavePayload>()({
   stem: 'CUSTOMIZE_CONSENT_FORM_SAVE',
   path: API_URL.CUSTOMIZE_CONSENT_FORM_SAVE,
-  putsFailure: false,
 });
 export const {
   watcher: saveCustomizeConsentFormWatcher,

@@ -39,7 +39,6 @@ export const treatmentListActionWatcher = operation<TreatmentListRequest, ListOf
   path: API_URL.LIST_TREATMENTS,
   keep: (data): object => pageOf(data),
   result: pageOf,
-  putsFailure: false,
 });
 export const {
   watcher: treatmentListWatcher,
@@ -51,7 +50,6 @@ export const {
 export const listTreatmentsActionWatcher = operation<TreatmentListRequest, ListOf<TreatmentRecord>>()({
   stem: 'LIST_TREATMENTS',
   path: API_URL.LIST_TREATMENTS,
-  putsFailure: false,
 });
 export const {
   watcher: listTreatmentsWatcher,
@@ -65,7 +63,6 @@ export const treatmentUpdateActionWatcher = operation<TreatmentSaveRequest>()({
   path: API_URL.SAVE_TREATMENT,
   foundIn: 'your treatments',
   keep: () => ({}),
-  putsFailure: false,
 });
 export const {
   watcher: treatmentUpdateWatcher,
@@ -76,8 +73,6 @@ export const {
 export const treatmentDeleteActionWatcher = operation<{ elementId: Id }>()({
   stem: 'TREATMENT_DELETE',
   path: API_URL.DELETE_TREATMENTS,
-  keep: () => ({}),
-  putsFailure: false,
 });
 export const {
   watcher: treatmentDeleteWatcher,
@@ -89,7 +84,6 @@ export const getTreatmentTimingsActionWatcher = operation<{ 'request-from': 'app
   stem: 'GET_TREATMENT_TIMINGS',
   path: API_URL.GET_TREATMTN_TIMINGS,
   loader: false,
-  putsFailure: false,
 });
 export const {
   watcher: getTreatmentTimingsWatcher,
@@ -102,7 +96,6 @@ export const {
 export const saveTreatmentActionWatcher = operation<TreatmentSaveRequest>()({
   stem: 'SAVE_TREATMENT',
   path: API_URL.SAVE_TREATMENT,
-  putsFailure: false,
 });
 export const {
   watcher: saveTreatmentWatcher,
@@ -116,7 +109,6 @@ export const defaultTreatmentActionWatcher = operation<Empty, { elements: Defaul
   keep: suggestionsOf,
   onSuccess: (data, { put }) => put(treatmentListSuccess(suggestionsOf(data))),
   result: suggestionsOf,
-  putsFailure: false,
 });
 export const {
   watcher: defaultTreatmentWatcher,

@@ -8,8 +8,6 @@ export const prescriberConnectRequestActionWatcher = operation<{ prescriber_id: 
   stem: 'PRESCRIBER_CONNECT_REQUEST',
   path: API_URL.PRESCRIBER_CONNECT_REQUEST,
   foundIn: 'your pending requests',
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: prescriberConnectRequestWatcher,
@@ -20,8 +18,6 @@ export const {
 export const prescriberConnectListActionWatcher = operation<ConnectListRequest, ConnectListAnswer>()({
   stem: 'PRESCRIBER_CONNECT_LIST',
   path: API_URL.PRESCRIBER_CONNECT_LIST,
-  keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: prescriberConnectListWatcher,
@@ -35,8 +31,6 @@ export const prescriberConnectRequestUpdateActionWatcher = operation<{
 }>()({
   stem: 'PRESCRIBER_CONNECT_REQUEST_UPDATE',
   path: API_URL.PRESCRIBER_CONNECT_REQUEST_UPDATE,
-  keep: () => undefined,
-  putsFailure: false,
 });
 export const {
   watcher: prescriberConnectRequestUpdateWatcher,
@@ -47,8 +41,6 @@ export const {
 export const prescriberConnectRequestReminderActionWatcher = operation<{ elementId: Id }>()({
   stem: 'PRESCRIBER_CONNECT_REQUEST_REMINDER',
   path: API_URL.PRESCRIBER_CONNECT_REQUEST_REMINDER,
-  keep: () => undefined,
-  putsFailure: false,
 });
 export const {
   watcher: prescriberConnectRequestReminderWatcher,
@@ -60,8 +52,6 @@ export const {
 export const prescriberConnectRequestArchiveActionWatcher = operation<{ elementId: Id }>()({
   stem: 'PRESCRIBER_CONNECT_REQUEST_ARCHIVE',
   path: API_URL.PRESCRIBER_CONNECT_REQUEST_ARCHIVE,
-  keep: () => undefined,
-  putsFailure: false,
 });
 export const {
   watcher: prescriberConnectRequestArchiveWatcher,
@@ -74,7 +64,6 @@ export const prescriptionDashboardDataActionWatcher = operation<Empty, Prescript
   path: API_URL.PRESCRIPTION_DASHBOARD_DATA,
   loader: false,
   keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: prescriptionDashboardDataWatcher,

@@ -11,7 +11,6 @@ export const prescriberPharmaciesSearchChange = plain<string>(ActionTypes.PRESCR
 export const prescriberPharmaciesListActionWatcher = operation<PharmacyListRequest, PharmacyListAnswer>()({
   stem: 'PRESCRIBER_PHARMACIES_LIST',
   path: API_URL.PRESCRIBER_PHARMACIES_LIST,
-  keep: (data, _, { page }) => heldPage(data, page),
 });
 export const {
   watcher: prescriberPharmaciesListWatcher,
@@ -22,7 +21,6 @@ export const {
 export const prescriberPharmaciesRequestReminderActionWatcher = operation<{ vendorId: Id; 'request-from': 'app' }>()({
   stem: 'PRESCRIBER_PHARMACIES_REQUEST_REMINDER',
   path: API_URL.PRESCRIBER_PHARMACIES_REQUEST_REMINDER,
-  keep: () => undefined,
 });
 export const {
   watcher: prescriberPharmaciesRequestReminderWatcher,
@@ -33,7 +31,6 @@ export const {
 export const prescriberPharmaciesRequestResubmitActionWatcher = operation<{ vendorId: Id }, PharmacyStatusAnswer>()({
   stem: 'PRESCRIBER_PHARMACIES_REQUEST_RESUBMIT',
   path: API_URL.PRESCRIBER_PHARMACIES_REQUEST_RESUBMIT,
-  keep: (data, _, { vendorId }) => ({ ...data, elementId: vendorId }),
   // A refusal may tell the pharmacy's new state too.
   keepOfFailure: ({ data }, { vendorId }) => ({ ...data, elementId: vendorId }),
 });

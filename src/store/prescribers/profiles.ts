@@ -17,8 +17,6 @@ export const prescriberSearchActionWatcher = operation<PrescriberSearchRequest, 
   path: API_URL.PRESCRIBER_SEARCH,
   // A picked place starts it just before the screen regains the focus.
   survivesFocus: true,
-  keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: prescriberSearchWatcher,
@@ -31,7 +29,6 @@ export const prescriberFetchActionWatcher = operation<{ elementId?: Id }, Prescr
   stem: 'PRESCRIBER_FETCH',
   path: API_URL.PRESCRIBER_DETAILS,
   keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: prescriberFetchWatcher,
@@ -43,7 +40,6 @@ export const prescriberContactActionWatcher = operation<PrescriberContactRequest
   stem: 'PRESCRIBER_CONTACT',
   path: API_URL.PRESCRIBER_CONTACT,
   keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: prescriberContactWatcher,
@@ -54,8 +50,6 @@ export const {
 export const prescriberInviteActionWatcher = operation<{ email: string }>()({
   stem: 'PRESCRIBER_INVITE',
   path: API_URL.PRESCRIBER_INVITE,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: prescriberInviteWatcher,
@@ -66,8 +60,6 @@ export const {
 export const submitPrescriberReviewActionWatcher = operation<PrescriberReviewRequest, { elements?: unknown }>()({
   stem: 'SUBMIT_PRESCRIBER_REVIEW',
   path: API_URL.SUBMIT_PRESCRIBER_REVIEW,
-  keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: submitPrescriberReviewWatcher,
@@ -81,8 +73,6 @@ export const prescriberReviewListingActionWatcher = operation<
 >()({
   stem: 'PRESCRIBER_REVIEW_LISTING',
   path: API_URL.PRESCRIBER_REVIEW_LIST,
-  keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: prescriberReviewListingWatcher,
@@ -93,8 +83,6 @@ export const {
 export const deletePrescriberReviewActionWatcher = operation<{ elementId: Id }, { elements?: unknown }>()({
   stem: 'DELETE_PRESCRIBER_REVIEW',
   path: API_URL.DELETE_PRESCRIBER_REVIEW,
-  keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: deletePrescriberReviewWatcher,

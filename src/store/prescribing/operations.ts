@@ -8,8 +8,6 @@ import type { PrescriberRegistrationPayload, PrescriberSettingsAnswer, Prescribe
 export const prescriberDetailsActionWatcher = operation<{ elementId?: Id }, PrescriberSettingsAnswer>()({
   stem: 'PRESCRIBER_DETAILS',
   path: API_URL.PRESCRIBER_SETTINGS_DETAIL,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: prescriberDetailsWatcher,
@@ -21,8 +19,6 @@ export const prescriberSaveSettingsActionWatcher = operation<PrescriberSettingsS
   stem: 'PRESCRIBER_SAVE_SETTINGS',
   path: API_URL.PRESCRIBER_SAVE_SETTINGS_SAVE,
   sendAs: 'multipart',
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: prescriberSaveSettingsWatcher,
@@ -35,9 +31,7 @@ export const prescriberRegistrationActionWatcher = operation<PrescriberRegistrat
   path: API_URL.PRESCRIBER_REGISTRATION,
   sendAs: 'multipart',
   foundIn: 'My Stockists',
-  keep: (data) => data?.element,
   onSuccess: (_, { put }) => put(getProfileWatcher({})),
-  putsFailure: false,
 });
 export const {
   watcher: prescriberRegistrationWatcher,

@@ -21,8 +21,6 @@ export const paidPrescriptionFeesListingActionWatcher = operation<
 >()({
   stem: 'PAID_PRESCRIPTION_FEES_LISTING',
   path: API_URL.PAID_PRESCRIPTION_FEES_LIST,
-  keep: (data) => data?.elements,
-  putsFailure: false,
 });
 export const {
   watcher: paidPrescriptionFeesListingWatcher,
@@ -38,7 +36,6 @@ export const refundPrescriptionFeesActionWatcher = operation<
   stem: 'REFUND_PRESCRIPTION_FEES',
   path: API_URL.REFUND_PRESCRIPTION_FEES,
   foundIn: 'the list of fees',
-  keep: (data) => ({ elementObj: data?.element }),
 });
 export const {
   watcher: refundPrescriptionFeesWatcher,

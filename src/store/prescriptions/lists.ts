@@ -23,7 +23,6 @@ export const prescriptionRequestsSearchChange = plain<string>(ActionTypes.PRESCR
 export const productPrescriptionRequestsListActionWatcher = operation<InboxRequest, RequestListAnswer>()({
   stem: 'PRODUCT_PRESCRIPTION_REQUESTS_LIST',
   path: API_URL.PRODUCT_PRESCRIPTION_REQUESTS_LIST,
-  keep: keepPage,
 });
 export const {
   watcher: productPrescriptionRequestsListWatcher,
@@ -34,7 +33,6 @@ export const {
 export const productPrescriptionRejectActionWatcher = operation<{ elementId: Id; note: string }>()({
   stem: 'PRODUCT_PRESCRIPTION_REJECT',
   path: API_URL.PRODUCT_PRESCRIPTION_REJECT,
-  keep: (_data, _reply, { elementId }) => ({ elementId }),
 });
 export const {
   watcher: productPrescriptionRejectWatcher,
@@ -45,7 +43,6 @@ export const {
 export const prescriptionRequestsListActionWatcher = operation<RequestListRequest, RequestListAnswer>()({
   stem: 'PRESCRIPTION_REQUESTS_LIST',
   path: API_URL.PRESCRIPTION_REQUESTS_LIST,
-  keep: keepPage,
 });
 export const {
   watcher: prescriptionRequestsListWatcher,
@@ -56,7 +53,6 @@ export const {
 export const prescriptionRequestDetailsActionWatcher = operation<{ elementId: Id; type?: string }, OneRequest>()({
   stem: 'PRESCRIPTION_REQUEST_DETAILS',
   path: API_URL.PRESCRIPTION_REQUEST_DETAILS,
-  keep: elementOf,
 });
 export const {
   watcher: prescriptionRequestDetailsWatcher,
@@ -67,7 +63,6 @@ export const {
 export const prescriptionRequestsArchiveActionWatcher = operation<{ elementId: Id }, OneRequest>()({
   stem: 'PRESCRIPTION_REQUESTS_ARCHIVE',
   path: API_URL.PRESCRIPTION_REQUESTS_ARCHIVE,
-  keep: elementOf,
 });
 export const {
   watcher: prescriptionRequestsArchiveWatcher,
@@ -78,7 +73,6 @@ export const {
 export const prescriptionRequestsUnarchiveActionWatcher = operation<{ elementId: Id }, OneRequest>()({
   stem: 'PRESCRIPTION_REQUESTS_UNARCHIVE',
   path: API_URL.PRESCRIPTION_REQUESTS_UNARCHIVE,
-  keep: elementOf,
 });
 export const {
   watcher: prescriptionRequestsUnarchiveWatcher,
@@ -89,7 +83,6 @@ export const {
 export const prescriptionRerequestNotifyActionWatcher = operation<{ elementId: Id }, OneRequest>()({
   stem: 'PRESCRIPTION_REREQUEST_NOTIFY',
   path: API_URL.PRESCRIPTION_REREQUEST_NOTIFY,
-  keep: elementOf,
 });
 export const {
   watcher: prescriptionRerequestNotifyWatcher,
@@ -100,7 +93,6 @@ export const {
 export const prescriptionRequestPaymentReminderActionWatcher = operation<{ elementId: Id }, OneRequest>()({
   stem: 'PRESCRIPTION_REQUEST_PAYMENT_REMINDER',
   path: API_URL.PRESCRIPTION_REQUEST_PAYMENT_REMINDER,
-  keep: elementOf,
 });
 export const {
   watcher: prescriptionRequestPaymentReminderWatcher,

@@ -15,7 +15,6 @@ export const productPrescriptionRequestActionWatcher = operation<ProductPrescrip
   foundIn: 'your prescription requests',
   // Only the request form, which names itself, has files to send.
   sendAs: (request) => (request['request-from'] ? 'multipart' : 'json'),
-  keep: () => undefined,
 });
 export const {
   watcher: productPrescriptionRequestWatcher,
@@ -27,8 +26,6 @@ export const {
 export const deleteConsentFormActionWatcher = operation<{ elementId: Id }>()({
   stem: 'DELETE_CONSENT_FORM',
   path: API_URL.DELETE_UPLOADED_CONSENT_FORM,
-  keep: () => undefined,
-  putsFailure: false,
 });
 export const {
   watcher: deleteConsentFormWatcher,
@@ -39,8 +36,6 @@ export const {
 export const pharmacyQuestionsActionWatcher = operation<{ ids: Id[] }, { questions?: PharmacyQuestionRecord[] }>()({
   stem: 'PHARMACY_QUESTIONS',
   path: API_URL.PHARMACY_QUESTIONS,
-  keep: () => undefined,
-  putsFailure: false,
 });
 export const {
   watcher: pharmacyQuestionsWatcher,
@@ -52,8 +47,6 @@ export const createPrescriptionRequestActionWatcher = operation<CreatePrescripti
   stem: 'CREATE_PRESCRIPTION_REQUEST',
   path: API_URL.CREATE_PRESCRIPTION_REQUEST,
   foundIn: 'your prescriptions',
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: createPrescriptionRequestWatcher,
@@ -64,8 +57,6 @@ export const {
 export const prescriptionVerificationCodeActionWatcher = operation<object>()({
   stem: 'PRESCRIPTION_VERIFICATION_CODE',
   path: API_URL.PRESCRIPTION_VERIFICATION_CODE,
-  keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: prescriptionVerificationCodeWatcher,

@@ -27,7 +27,6 @@ import type {
 export const shopHomeActionWatcher = operation<Empty, ShopHomeData>()({
   stem: 'SHOP_HOME',
   path: API_URL.SHOP_HOME,
-  putsFailure: false,
 });
 export const { watcher: shopHomeWatcher, success: shopHomeSuccess, error: shopHomeError } = shopHomeActionWatcher;
 
@@ -35,7 +34,6 @@ export const shopSearchActionWatcher = operation<SuggestionRequest, ShopSearchSu
   stem: 'SHOP_SEARCH',
   path: API_URL.SHOP_SEARCH,
   afterwards: setScreenLoaderClear,
-  putsFailure: false,
 });
 export const {
   watcher: shopSearchWatcher,
@@ -50,7 +48,6 @@ export const shopProductListingActionWatcher = operation<
 >()({
   stem: 'SHOP_PRODUCTS_LIST',
   path: API_URL.SHOP_PRODUCTS_LIST,
-  putsFailure: false,
 });
 export const {
   watcher: shopProductListingWatcher,
@@ -62,7 +59,6 @@ export const shopFilterActionWatcher = operation<Empty, { pricings: PriceBandRec
   stem: 'SHOP_FILTER',
   path: API_URL.SHOP_FILTER,
   loader: false,
-  putsFailure: false,
 });
 export const {
   watcher: shopFiltersWatcher,
@@ -74,7 +70,6 @@ export const shopCategoryListingActionWatcher = operation<CategoryListRequest, L
   stem: 'SHOP_CATEGORY_LIST',
   path: API_URL.SHOP_CATEGORY_LIST,
   keep: (data) => listOf(data).elements,
-  putsFailure: false,
 });
 export const {
   watcher: shopCategoryListingWatcher,
@@ -85,7 +80,6 @@ export const {
 export const shopProductDetailActionWatcher = operation<{ product_id: Id }, ProductDetailData>()({
   stem: 'SHOP_PRODUCT_DETAIL',
   path: API_URL.SHOP_PRODUCT_DETAIL,
-  putsFailure: false,
 });
 export const {
   watcher: shopProductDetailWatcher,
@@ -96,7 +90,6 @@ export const {
 export const shopProductReviewsActionWatcher = operation<{ product_id: Id }, { elements: ProductReviewRecord[] }>()({
   stem: 'SHOP_PRODUCT_REVIEWS',
   path: API_URL.SHOP_PRODUCT_REVIEWS,
-  putsFailure: false,
 });
 export const {
   watcher: shopProductReviewsWatcher,
@@ -107,7 +100,6 @@ export const {
 export const shopProductAddReviewActionWatcher = operation<ReviewRequest>()({
   stem: 'SHOP_PRODUCT_ADD_REVIEW',
   path: API_URL.SHOP_PRODUCT_ADD_REVIEW,
-  putsFailure: false,
 });
 export const {
   watcher: shopProductAddReviewWatcher,
@@ -118,7 +110,6 @@ export const {
 export const toggleProductIntoWishlistActionWatcher = operation<WishlistRequest>()({
   stem: 'TOGGLE_PRODUCT_INTO_WISHLIST',
   path: API_URL.TOGGLE_PRODUCT_INTO_WISHLIST,
-  putsFailure: false,
 });
 export const {
   watcher: toggleProductIntoWishlistWatcher,
@@ -130,7 +121,6 @@ export const reportProductActionWatcher = operation<ReportRequest>()({
   stem: 'REPORT_PRODUCT',
   path: API_URL.REPORT_PRODUCT,
   keep: (data) => data,
-  putsFailure: false,
 });
 export const {
   watcher: reportProductWatcher,
@@ -142,7 +132,6 @@ export const vendorListingActionWatcher = operation<VendorListRequest, ListOf<Ve
   stem: 'VENDOR_LISTING',
   path: API_URL.VENDOR_LISTING,
   loader: false,
-  putsFailure: false,
 });
 export const {
   watcher: vendorListingWatcher,
@@ -157,7 +146,6 @@ export const productListingActionWatcher = operation<PharmacyProductListRequest,
   // A pharmacy's many pages must not keep the user from the rest of the form.
   loader: false,
   keep: (data) => listOf(data).elements,
-  putsFailure: false,
 });
 export const {
   watcher: productListingWatcher,
@@ -169,7 +157,6 @@ export const {
 export const productFetchActionWatcher = operation<object>()({
   stem: 'PRODUCT_FETCH',
   path: API_URL.PRODUCT_FETCH,
-  putsFailure: false,
 });
 export const {
   watcher: productFetchWatcher,
@@ -180,7 +167,6 @@ export const {
 export const productSearchActionWatcher = operation<object>()({
   stem: 'PRODUCT_SEARCH',
   path: API_URL.PRODUCT_SEARCH,
-  putsFailure: false,
 });
 export const {
   watcher: productSearchWatcher,
