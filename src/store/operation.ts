@@ -1,4 +1,4 @@
-import type { Failure, ResponseEnvelope } from '@/services/envelope';
+import type { ResponseEnvelope } from '@/services/envelope';
 import type { Stem } from './ActionTypes';
 import { creators } from './creators';
 
@@ -29,12 +29,8 @@ type OperationSettings<Payload, Data, Kept, Result> = {
   foundIn?: string | false;
   /** For changes such as messages: each waits for the one before it, and the same one may be sent twice. */
   inOrder?: true;
-  /** The payload of the success action. Without it none is put. */
+  /** What a slice takes: the payload of the success action. Without it none is put. */
   keep?: (data: Data, reply: ResponseEnvelope<Data>, payload: Payload) => Kept;
-  /** False: a failure puts no failure action. */
-  putsFailure?: false;
-  /** The `data` of the failure action, when that is not the failure's own. */
-  keepOfFailure?: (failure: Failure, payload: Payload) => Failure['data'];
   /** Work that belongs to the success. It is finished before `resolve`; if it throws, the operation has failed. */
   onSuccess?: (data: Data, context: { payload: Payload; put: Put }) => void | Promise<void>;
   /** What `resolve` receives, when that is not the whole reply. */

@@ -2,7 +2,7 @@ import type { Middleware } from 'redux';
 import { ValidationMessage } from '@/constants/ValidationMessage';
 import { isNetworkConnected } from '@/platform/network';
 import { showMessage } from '@/services/banner';
-import { type Failure, unanswered } from '@/services/envelope';
+import { type Failure, type ResponseEnvelope, unanswered } from '@/services/envelope';
 import { logProblem } from '@/services/log';
 import { showProblemAlert } from '@/services/replyMessages';
 import { API } from '@/services/session';
@@ -38,6 +38,20 @@ export const requestWorker: Middleware = ({ dispatch }) => {
     if (loading.delete(action)) put(setScreenLoaderFinish());
   }
 
+  function keepAnswer(
+    { keep, success, stem }: Operation,
+    { payload, isChange }: RequestAction,
+    reply: ResponseEnvelope,
+  ) {
+    try {
+      if (keep) put(success(keep(reply.data, reply, payload)));
+    } catch (error) {
+      // A change that the server has made has not failed.
+      if (!isChange) throw error;
+      logProblem('An answer could not be kept', error, { operation: stem });
+    }
+  }
+
   async function perform(operation: Operation, action: RequestAction, turn?: unknown): Promise<Outcome | undefined> {
     const token = API.getUserToken();
     const isSignedOut = () => API.getUserToken() !== token;
@@ -61,7 +75,7 @@ export const requestWorker: Middleware = ({ dispatch }) => {
       if (isSignedOut()) return { failure: unanswered('signedOut') };
       if (!reply.success) throw { kind: 'refused', message: reply.message, data: reply.data };
       const result = operation.result ? operation.result(reply.data) : reply;
-      if (operation.keep) put(operation.success(operation.keep(reply.data, reply, action.payload)));
+      keepAnswer(operation, action, reply);
       await operation.onSuccess?.(reply.data, { payload: action.payload, put });
       return { result };
     } catch (thrown) {
@@ -72,8 +86,7 @@ export const requestWorker: Middleware = ({ dispatch }) => {
       }
       const failure = isFailure(thrown) ? thrown : unanswered('broken');
       if (action.isChange && failure.kind === 'broken') lostAnswers.set(lostAnswers.get() + 1);
-      const data = operation.keepOfFailure?.(failure, action.payload) ?? failure.data;
-      if (operation.putsFailure !== false && !isSignedOut()) put(operation.error({ ...failure, data }));
+      if (!isSignedOut()) put(operation.error(failure));
       return { failure };
     }
   }

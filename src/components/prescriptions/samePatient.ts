@@ -1,6 +1,6 @@
 // The fields of a client who was picked, or who came with a request, can be corrected. So another patient may be typed
 // over them, and only the user can tell. Until then, what belongs to the first one stays in the form.
-import type { Form } from '@/components/ui';
+import { type Form, partOf } from '@/components/ui';
 import { showMessage } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { asKnown, CLIENT_FIELDS, type ClientField, newClient, type RequestClient } from './client';
@@ -29,7 +29,7 @@ export function onceSamePatient<Values extends RequestClient>(
   goOn: () => void,
   onOther?: () => void,
 ) {
-  const form = wholeForm as unknown as Form<RequestClient>;
+  const form: Form<RequestClient> = partOf(wholeForm);
   const { knownClient } = form.read();
   if (!knownClient || isAsKnown(form.read())) return goOn();
 

@@ -1,6 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
-import { type Empty, listOf, type ListOf } from '@/services/envelope';
+import type { Empty, ListOf } from '@/services/envelope';
 import { operation } from '../operation';
 import type { ChatMessageRecord, ChatSendPayload } from './types';
 

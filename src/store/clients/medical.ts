@@ -1,6 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
-import { type Empty, listOf } from '@/services/envelope';
+import type { Empty } from '@/services/envelope';
 import { ActionTypes } from '../ActionTypes';
 import { plain } from '../creators';
 import { operation } from '../operation';

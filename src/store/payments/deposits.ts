@@ -1,6 +1,5 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
-import { listOf } from '@/services/envelope';
 import { operation } from '../operation';
 import type {
   ArchiveDepositRequest,

@@ -1,6 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
-import { listOf, type ListOf } from '@/services/envelope';
+import type { ListOf } from '@/services/envelope';
 import { operation } from '../operation';
 import type { DiscountCodeSaveRequest, PractitionerDiscountCodeRecord } from './types';
 

@@ -3,7 +3,6 @@ import type { Id } from '@/constants/values';
 import { ActionTypes } from '../ActionTypes';
 import { plain } from '../creators';
 import { operation } from '../operation';
-import { heldPage } from './heldPages';
 import type { PharmacyListAnswer, PharmacyListRequest, PharmacyStatusAnswer } from './types';
 
 export const prescriberPharmaciesSearchChange = plain<string>(ActionTypes.PRESCRIBER_PHARMACIES_SEARCH_CHANGE);
@@ -31,8 +30,6 @@ export const {
 export const prescriberPharmaciesRequestResubmitActionWatcher = operation<{ vendorId: Id }, PharmacyStatusAnswer>()({
   stem: 'PRESCRIBER_PHARMACIES_REQUEST_RESUBMIT',
   path: API_URL.PRESCRIBER_PHARMACIES_REQUEST_RESUBMIT,
-  // A refusal may tell the pharmacy's new state too.
-  keepOfFailure: ({ data }, { vendorId }) => ({ ...data, elementId: vendorId }),
 });
 export const {
   watcher: prescriberPharmaciesRequestResubmitWatcher,

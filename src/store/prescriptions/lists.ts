@@ -4,17 +4,9 @@ import type { ElementOf } from '@/services/envelope';
 import { ActionTypes } from '../ActionTypes';
 import { plain } from '../creators';
 import { operation } from '../operation';
-import { heldPage } from '../prescribers/heldPages';
 import type { InboxRequest, PrescriptionRequestRecord, RequestListAnswer, RequestListRequest } from './types';
 
 type OneRequest = ElementOf<PrescriptionRequestRecord>;
-
-const keepPage = (
-  data: RequestListAnswer,
-  _: unknown,
-  { page, action }: Pick<RequestListRequest, 'page' | 'action'>,
-) => ({ ...heldPage(data, page), listType: data?.listType, action: action ?? 'view' });
-const elementOf = (data: OneRequest) => ({ elementObj: data?.element });
 
 export const productPrescriptionRequestsSearchChange = plain<string>(ActionTypes.PRODUCT_PRESCRIPTION_SEARCH_CHANGE);
 export const prescriptionRequestsSearchChange = plain<string>(ActionTypes.PRESCRIPTION_REQUESTS_SEARCH_CHANGE);
