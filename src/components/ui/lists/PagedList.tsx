@@ -92,8 +92,9 @@ export function PagedList<Row>({
 
   const shared = {
     ref: (drawn: typeof view.current) => void (view.current = drawn),
-    // For the rows, which are list items. An empty list only has a notice.
-    role: rows.length ? 'list' : undefined,
+    // For the rows, which are list items. An empty list only has a notice. In a browser the role changes the element,
+    // and a list that is turned over would lose its mouse wheel.
+    role: inverted || rows.length ? 'list' : undefined,
     data: rows,
     keyExtractor: (row: Row, index: number) => String(idOf ? idOf(row) : index),
     renderItem: ({ item, index }: { item: Row; index: number }) => (

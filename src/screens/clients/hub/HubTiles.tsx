@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
   tile: {
     flexGrow: 1,
     alignItems: 'center',
+    justifyContent: 'center',
     gap: size(6, 10),
     paddingVertical: size(12, 22),
     paddingHorizontal: size(6, 10),
