@@ -86,8 +86,6 @@ export default function SketchCanvas({
   const canvas = useRef<HTMLCanvasElement>(null);
   const picture = useRef<ReturnType<typeof loadPicture>>(undefined);
   const strokes = useRef<Stroke[]>([]);
-  /** Until the picture is painted, a stroke would lie elsewhere on it. */
-  const isPainted = useRef(false);
   /** The finger that is drawing. A resting palm or a second finger does not join in. */
   const drawingPointer = useRef<number>(undefined);
 
@@ -99,13 +97,14 @@ export default function SketchCanvas({
     const loaded = await awaited;
     if (!canvas.current || awaited !== picture.current) return;
     paint(canvas.current, loaded, strokes.current);
-    isPainted.current = true;
+    canvas.current.style.pointerEvents = 'auto';
   }
 
   useEffect(() => {
     picture.current = loadPicture(background);
     strokes.current = [];
-    isPainted.current = false;
+    // Until the picture is painted, a stroke would lie elsewhere on it.
+    canvas.current!.style.pointerEvents = 'none';
     void repaint();
   }, [background]);
 
@@ -124,7 +123,7 @@ export default function SketchCanvas({
   }));
 
   function begin(event: PointerEvent<HTMLCanvasElement>) {
-    if (drawingPointer.current !== undefined || !isPainted.current) return;
+    if (drawingPointer.current !== undefined) return;
     drawingPointer.current = event.pointerId;
     event.currentTarget.setPointerCapture(event.pointerId);
     const { point, scale } = locate(event);
