@@ -6,7 +6,7 @@ import { expect, test } from './support/test';
 const PROBLEM = 'Oppss, there was a problem, please try again 0';
 const FAILED = 'This could not be loaded.';
 
-for (const { route, path, none, shown, as } of [
+for (const { route, params, path, none, shown, as } of [
   { route: 'Clinics', path: API_URL.CLINICS_LIST, none: 'No clinics available!', shown: 'Harley Street' },
   {
     route: 'PrescriptionFees',
@@ -16,12 +16,18 @@ for (const { route, path, none, shown, as } of [
     as: 'prescriber',
   },
   { route: 'BookingOverlapToggle', path: API_URL.GET_PROFILE, none: 'Update', shown: 'Update' },
-  { route: 'RequestPrescription', path: API_URL.PRODUCT_LIST, none: 'No product available!', shown: 'All' },
+  {
+    route: 'RequestPrescription',
+    params: { screen: 'NonPrescriberDashboard' },
+    path: API_URL.PRODUCT_LIST,
+    none: 'No product available!',
+    shown: 'Hyaluronidase 1500IU',
+  },
 ] as const)
   test(`what ${route} could not load shows as that, and loads at the next try`, async ({ app, backend }) => {
     await app.start({ as });
     backend.dropOnce(path);
-    await app.open(route);
+    await app.open(route, params);
     await app.answer(PROBLEM, 'OK');
     await expect(app.text(FAILED)).toBeVisible();
     await expect(app.text(none)).toHaveCount(0);
