@@ -33,6 +33,8 @@ test('companies page to the last; a detail shows its pictures, opens its own pag
   await app.button('Picture 1 of 1').click();
   await expect(app.sheet('Photograph')).toBeVisible();
   await app.button('Close').click();
+  // While it slides away, it still takes the back key.
+  await expect(app.page.getByTestId('backdrop')).toHaveCount(0);
   const [ownPage] = await Promise.all([context.waitForEvent('page'), app.button('Apply').click()]);
   await expect(ownPage).toHaveURL(/card-company\/apply/);
   await app.pressBackKey();

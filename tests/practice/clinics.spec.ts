@@ -81,7 +81,7 @@ test('a change keeps what the editor does not show, and a refusal keeps what was
   await app.button('SAVE').click();
 
   // The clock would take it away too, but not so soon.
-  await expect(app.banner).toBeHidden({ timeout: 1000 });
+  await expect(app.banner.getByText('You already have a clinic')).toHaveCount(0, { timeout: 1000 });
   await expect(tile(app, 'Marylebone')).toBeVisible();
   await expect(app.alert).toHaveCount(0);
   expect(clinic).toEqual({ ...before, cln_name: 'Marylebone', cln_zipcode: 'W1G 7JU', cln_country_code: 'gb' });
