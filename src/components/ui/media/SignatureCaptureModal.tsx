@@ -21,6 +21,7 @@ type Props = {
 export function SignatureCaptureModal({ title, visible, onSave, onClose, primaryColor = Color.PRIMARY, style }: Props) {
   return (
     <Sheet
+      takesStrokes
       label={title}
       visible={visible}
       onClose={onClose}

@@ -17,6 +17,8 @@ type Props = Omit<SheetPanelProps, 'label'> &
   Named & {
     /** The sheet has slid out of sight. */
     onHidden?: () => void;
+    /** It is drawn on: a stroke may begin where the user has just tapped. */
+    takesStrokes?: boolean;
   };
 
 /** In ms: by then a sheet that was closed has slid away, and the next thing may show. */
@@ -26,7 +28,7 @@ export const SHEET_GONE = GENERAL_CONSTANTS.DROPDOWN_TIMING + 100;
  * Everything that slides in over a screen. It never hides itself: its owner turns `visible` off in `onClose`.
  * The content is dropped when it is hidden, so what must last belongs to the owner.
  */
-export function Sheet({ title, label, onHidden, ...panel }: Props) {
+export function Sheet({ title, label, onHidden, takesStrokes, ...panel }: Props) {
   const { visible, onClose } = panel;
   const [isDrawn, setDrawn] = useState(visible);
   if (visible && !isDrawn) setDrawn(true);
@@ -72,7 +74,7 @@ export function Sheet({ title, label, onHidden, ...panel }: Props) {
         >
           <SheetPanel key={opening} label={title ?? label} heading={heading} {...panel} />
         </View>
-        {isOnTop && (visible ? <ArrivalGuard /> : <LastTapGuard />)}
+        {isOnTop && (visible ? <ArrivalGuard settles={!takesStrokes} /> : <LastTapGuard />)}
       </SheetIsOnTop>
     </Overlay>
   );

@@ -10,7 +10,7 @@ export function noteTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent
 }
 
 /** Lies over a sheet: the second half of a double tap must not press what has just slid under the finger. */
-export function ArrivalGuard() {
+export function ArrivalGuard({ settles }: { settles: boolean }) {
   const [stage, setStage] = useState<'slides' | 'settles' | 'rests'>('slides');
   useEffect(() => {
     if (stage === 'rests') return;
@@ -28,7 +28,7 @@ export function ArrivalGuard() {
 
   if (stage === 'slides') return <View collapsable={false} style={StyleSheet.absoluteFill} />;
   // A slow phone shows the sheet late, and its owner taps again.
-  return stage === 'settles' && <LastTapGuard />;
+  return stage === 'settles' && settles && <LastTapGuard />;
 }
 
 /** Lies where the user tapped last. Under a sheet that leaves, other places take taps at once. */

@@ -41,7 +41,7 @@ export function MapEditor({ form, map, editNoteTitle }: Props) {
 
   return (
     <>
-      <Sheet label="Facial Mapping" placement="full" visible={map.isOpen} onClose={map.close}>
+      <Sheet takesStrokes label="Facial Mapping" placement="full" visible={map.isOpen} onClose={map.close}>
         {/* Not the sheet's own heading, whose swipe would drop the strokes. */}
         <SheetHeading title="Facial Mapping" icon="close" iconLabel="Close" onPress={map.close} />
         {map.isOpen && <Board form={form} map={map} color={canvasColor} onSaved={goOn} />}
