@@ -1,7 +1,7 @@
 import { filledFormsOf } from '../../backend/consentForms/records';
 import { customisationOf } from '../../backend/practice/customisation';
 import type { App } from '../support/App';
-import { pickPicture, sign } from '../support/media';
+import { pickPicture, restingBox, sign } from '../support/media';
 import { expect } from '../support/test';
 
 /** Without the hub's tour, which would cover the screen on which the forms end. */
@@ -39,8 +39,7 @@ export async function signAs(app: App, who: 'Client' | 'Patient' | 'Practitioner
 /** Draws a level stroke across the middle of the face; `down` moves it by so many points. */
 export async function drawOnFace({ page }: App, down = 0) {
   const surface = page.getByRole('img', { name: 'Drawing surface' });
-  await surface.hover();
-  const { x, y, width, height } = (await surface.boundingBox())!;
+  const { x, y, width, height } = await restingBox(page, surface);
   await page.mouse.move(x + width / 4, y + height / 2 + down);
   await page.mouse.down();
   await page.mouse.move(x + (width * 3) / 4, y + height / 2 + down, { steps: 6 });

@@ -1,6 +1,6 @@
 // Answers the device's pickers, and signs.
 import { readFileSync } from 'node:fs';
-import { expect } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { pdfOf } from '../../backend/pdf';
 import type { App } from './App';
 
@@ -29,12 +29,18 @@ export async function pickDocument(app: App, file: TestFile = PDF) {
   return pickPicture(app, file);
 }
 
+/** Where a surface lies once its sheet has arrived. On a busy machine it can pause halfway, and a stroke would miss. */
+export async function restingBox(page: Page, surface: Locator) {
+  const sheet = page.getByRole('dialog').filter({ has: surface });
+  await surface.hover();
+  if (await sheet.count()) await expect(sheet).toBeInViewport({ ratio: 0.99 });
+  return (await surface.boundingBox())!;
+}
+
 /** Draws a level stroke on the open signature pad, from a quarter to three quarters of its width. */
 export async function drawStroke({ page }: App, shareOfHeight = 0.5) {
   const pad = page.getByRole('img', { name: 'Signature pad' });
-  // Waits until the sheet stands still.
-  await pad.hover();
-  const { x, y, width, height } = (await pad.boundingBox())!;
+  const { x, y, width, height } = await restingBox(page, pad);
   await page.mouse.move(x + width / 4, y + height * shareOfHeight);
   await page.mouse.down();
   await page.mouse.move(x + (width * 3) / 4, y + height * shareOfHeight, { steps: 12 });
