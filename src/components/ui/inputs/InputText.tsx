@@ -10,7 +10,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { Color, type FontFamily, Fonts, normalize, pennies, plainAmount, size, TOUCH_TARGET } from '@/constants';
+import { Color, type FontFamily, Fonts, normalize, penniesOf, plainAmount, size, TOUCH_TARGET } from '@/constants';
 import { CAPTION_GAP } from '../basics/Caption';
 import { Icon, IconButton, type IconName } from '../basics/Icon';
 import { Label } from '../basics/Label';
@@ -162,7 +162,7 @@ export function InputText({
                 placeholder={isRaised || !label ? placeholder : undefined}
                 placeholderTextColor={Color.GREY}
                 cursorColor={tintColor}
-                {...(isAmount && { keyboardType: 'decimal-pad', selectTextOnFocus: pennies(text) === 0 })}
+                {...(isAmount && { keyboardType: 'decimal-pad', selectTextOnFocus: penniesOf(text) === 0 })}
                 {...input}
                 value={text}
                 readOnly={isReadOnly}
