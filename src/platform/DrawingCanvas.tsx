@@ -50,6 +50,11 @@ export default function DrawingCanvas({ ref, label, onStroke, onExport, exportsE
 
   useEffect(() => {
     const surface = canvas.current!;
+    // When the page changes under a resting mouse, the browser tells of it without its button, which would end a stroke.
+    const ignoreResting = (event: PointerEvent) => {
+      if (!event.buttons && !event.movementX && !event.movementY) event.stopImmediatePropagation();
+    };
+    addEventListener('pointermove', ignoreResting, true);
     const drawing = new SignaturePad(surface, { backgroundColor: 'white', minWidth: 1, maxWidth: 3, minDistance: 2 });
     drawing.addEventListener('endStroke', () => finishStroke(drawing));
     pad.current = drawing;
@@ -68,6 +73,7 @@ export default function DrawingCanvas({ ref, label, onStroke, onExport, exportsE
     resizing.observe(surface);
     return () => {
       resizing.disconnect();
+      removeEventListener('pointermove', ignoreResting, true);
       drawing.off();
     };
   }, []);
