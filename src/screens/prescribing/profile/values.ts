@@ -106,6 +106,19 @@ const trainerCountryOf = (record: PrescriberSettingsRecord): PhoneCountry => ({
   countryCode: record.prr_trainer_country_code?.toUpperCase() ?? '',
 });
 
+/** Left out once a place has been picked: its empty parts would take on those of the stored address. */
+const addressOf = (record: PrescriberSettingsRecord) => ({
+  address: textOf(record.prr_address),
+  address2: textOf(record.prr_address_2),
+  house_no: textOf(record.prr_house_no),
+  street_name: textOf(record.prr_street_name),
+  city: textOf(record.prr_city),
+  state: textOf(record.prr_state),
+  postcode: textOf(record.prr_zipcode),
+  latitude: textOf(record.prr_latitude),
+  longitude: textOf(record.prr_longitude),
+});
+
 /** What every form takes from the record. An occupation that is not among `occupations` counts as none. */
 export const valuesOfRecord = (record: PrescriberSettingsRecord, occupations: Choice[], held: Values) =>
   ({
@@ -115,15 +128,7 @@ export const valuesOfRecord = (record: PrescriberSettingsRecord, occupations: Ch
     occupation: keyIn(occupations, record.prr_occupation),
     registrationNo: textOf(record.prr_registration_no),
     pinExpiry: dayFirst(record.prr_pin_expire),
-    address: textOf(record.prr_address),
-    address2: textOf(record.prr_address_2),
-    house_no: textOf(record.prr_house_no),
-    street_name: textOf(record.prr_street_name),
-    city: textOf(record.prr_city),
-    state: textOf(record.prr_state),
-    postcode: textOf(record.prr_zipcode),
-    latitude: textOf(record.prr_latitude),
-    longitude: textOf(record.prr_longitude),
+    ...(!held.address_full && addressOf(record)),
     trainingProvider: textOf(record.prr_training_provider),
     trainerName: textOf(record.prr_trainer_name),
     trainerPhone: textOf(record.prr_trainer_phone_no),
