@@ -63,6 +63,21 @@ test('the basket is edited by seller, and only ticked sellers are saved', async 
   await expectTotal(app, '116.10');
 });
 
+test('a double tap asks before it deletes, also where "YES" comes under the finger', async ({ app, page }) => {
+  await app.start();
+  fillBasket(app, FILLER, ARNICA, SERUM);
+  await app.open('Cart');
+  const bin = app.button(`Delete ${ARNICA.name}`);
+  await bin.click();
+  const yes = (await app.alert.getByRole('button', { name: 'YES' }).boundingBox())!;
+  await app.answer('Are you sure', 'NO');
+  await page.mouse.wheel(0, (await bin.boundingBox())!.y - yes.y);
+  await expect.poll(async () => Math.abs((await bin.boundingBox())!.y - yes.y)).toBeLessThan(10);
+  await page.mouse.dblclick(yes.x + yes.width / 2, yes.y + yes.height / 2);
+  await app.answer('Are you sure', 'NO');
+  await expect(bin).toBeVisible();
+});
+
 test('a first order: address, delivery, a new card, the order and its invoice', async ({ app, backend }) => {
   await app.start({ time: '2030-12-30T10:00' });
   addressBookOf(app.account).addresses = [];

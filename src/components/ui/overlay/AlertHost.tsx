@@ -1,4 +1,4 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { Fragment, useEffect, useRef, useSyncExternalStore } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { Color, CommonStyle, Shadow, size, Tint, TOUCH_TARGET } from '@/constants';
 import { takeFocus } from '@/platform/focus';
@@ -6,6 +6,7 @@ import { type Alert, alerts, answerAlert, isQuestion } from '@/services/alerts';
 import { Label } from '../basics/Label';
 import { Ripple } from '../buttons/Ripple';
 import { Layer, Overlay } from './Overlay';
+import { ArrivalGuard } from './TapGuard';
 import { useBack } from './useBack';
 
 /** Draws what `showAlert` asks, one alert at a time. */
@@ -18,7 +19,10 @@ export function AlertHost() {
   return (
     <Overlay layer={isQuestion(alert) ? Layer.question : Layer.notice}>
       <View style={[CommonStyle.contentCenter, styles.backdrop]}>
-        <AlertCard key={alert.title + alert.message} alert={alert} />
+        <Fragment key={alert.title + alert.message}>
+          <AlertCard alert={alert} />
+          <ArrivalGuard slides={false} />
+        </Fragment>
       </View>
     </Overlay>
   );

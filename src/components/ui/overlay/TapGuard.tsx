@@ -9,9 +9,17 @@ export function noteTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent
   lastTap = { x: pageX, y: pageY };
 }
 
-/** Lies over a sheet: the second half of a double tap must not press what has just slid under the finger. */
-export function ArrivalGuard({ settles }: { settles: boolean }) {
-  const [stage, setStage] = useState<'slides' | 'settles' | 'rests'>('slides');
+type Props = {
+  /** False for what appears at once. */
+  slides?: boolean;
+  /** False where the next touch may begin at the place of the last. */
+  settles?: boolean;
+};
+
+/** Lies over a sheet or an alert: the second half of a double tap must not press what has just come under the finger. */
+export function ArrivalGuard({ slides = true, settles = true }: Props) {
+  const [stage, setStage] = useState<'slides' | 'settles' | 'rests'>(slides ? 'slides' : 'settles');
+  const [taps, setTaps] = useState(0);
   useEffect(() => {
     if (stage === 'rests') return;
     let timer: ReturnType<typeof setTimeout>;
@@ -24,19 +32,26 @@ export function ArrivalGuard({ settles }: { settles: boolean }) {
       cancelAnimationFrame(frame);
       clearTimeout(timer);
     };
-  }, [stage]);
+  }, [stage, taps]);
 
   if (stage === 'slides') return <View collapsable={false} style={StyleSheet.absoluteFill} />;
-  // A slow phone shows the sheet late, and its owner taps again.
-  return stage === 'settles' && settles && <LastTapGuard />;
+  // A slow phone shows it late, and its owner taps again and again.
+  return stage === 'settles' && settles && <LastTapGuard onTap={() => setTaps(taps + 1)} />;
 }
 
 /** Lies where the user tapped last. Under a sheet that leaves, other places take taps at once. */
-export function LastTapGuard() {
+export function LastTapGuard({ onTap }: { onTap?: () => void }) {
   const [{ x, y }] = useState(lastTap);
   const insets = useSafeAreaInsets();
   return (
-    <View collapsable={false} style={[styles.place, { left: x - insets.left - REACH, top: y - insets.top - REACH }]} />
+    <View
+      collapsable={false}
+      onStartShouldSetResponder={() => {
+        onTap?.();
+        return true;
+      }}
+      style={[styles.place, { left: x - insets.left - REACH, top: y - insets.top - REACH }]}
+    />
   );
 }
 
