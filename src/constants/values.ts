@@ -19,3 +19,9 @@ export const bit = (flag: unknown): 0 | 1 => (isOn(flag) ? 1 : 0);
 
 /** What a text field shows for a value of the server, which may be a number or be left out. */
 export const textOf = (value: string | number | null | undefined) => String(value ?? '');
+
+/** Whether two stored values are alike. The signed part of a file's address may differ at each load. */
+export const sameStored = (a: unknown, b: unknown) => unsigned(a) === unsigned(b);
+
+const unsigned = (value: unknown) =>
+  JSON.stringify(value, (_, part) => (typeof part === 'string' ? part.replace(/^(https?:[^?]*)\?.*/, '$1') : part));

@@ -194,13 +194,17 @@ test('what the client answers while the medical form is open is never replaced',
   await app.open('MedicalForm', { elementId: 2 });
   for (const question of QUESTIONS) await box(app, question, 'No').click();
   await app.group('Diabetes').getByRole('textbox').fill('Asked by phone');
+  await app.field('Enter City').fill('Leeds');
   await signAs(app, 'Practitioner Signature:');
+  await addPicture(app);
   await app.button('Forward').click();
   await app.answer('Forward Medical Form to client?', 'YES');
   await app.readBanner('sent to the client');
 
   await completeMailedForm(app);
+  stored(app, 2).cl_dt_city = 'York';
   await save(app, 'the client has answered');
+  await expect(app.field('Enter City')).toHaveValue('York');
   for (const question of QUESTIONS) await expect(box(app, question, 'Yes')).toBeChecked();
   await expect(app.group('Diabetes').getByRole('textbox')).toHaveValue('Asked by phone');
   expect(backend.bodiesSentTo(API_URL.CREATE_CLIENT)).toEqual([]);
@@ -211,8 +215,15 @@ test('what the client answers while the medical form is open is never replaced',
   await app.idle();
   await app.button('Back').click();
   await expect(app.group(QUESTIONS[0]).getByRole('textbox')).toHaveValue('Since May');
+  // A save that was stored, but whose answer was lost, is no news from the client.
+  backend.dropOnce(API_URL.CREATE_CLIENT);
+  await app.button('SAVE').click();
+  await app.answer('the client directory', 'OK');
   await save(app, 'Medical form saved');
-  expect(stored(app, 2).qas).toMatchObject([{ answer: '1', comment: 'Since May' }, {}, { answer: '1' }]);
+  expect(stored(app, 2)).toMatchObject({
+    qas: [{ answer: '1', comment: 'Since May' }, {}, { answer: '1' }],
+    client_file: [{ cl_fl_file_type: 'medical' }],
+  });
 });
 
 test("no medical form shows or saves another client's answers", async ({ app, backend, page }) => {

@@ -15,7 +15,8 @@ import { closeTo, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, useSave, useStore } from '@/store';
 import { loadBeforeSaving } from '../loadBeforeSaving';
-import { ContactFields, FIVE_PICTURES, PersonFields } from '../record/BasicFields';
+import { FIVE_PICTURES } from '../record/basics';
+import { ContactFields, PersonFields } from '../record/BasicFields';
 import { askToForwardMedicalForm } from './askToForward';
 import { MedicalFormQuestion } from './MedicalFormQuestion';
 import { medicalChecks, medicalRequestOf, type MedicalValues } from './medicalValues';
@@ -27,7 +28,7 @@ export function MedicalForm() {
 }
 
 function Editor({ elementId }: { elementId: Id }) {
-  const { form, load, saveIfCurrent, isLoaded } = useMedicalRecord(elementId);
+  const { form, load, saveIfCurrent, noteLostSave, isLoaded } = useMedicalRecord(elementId);
   const saveForm = useSave(Actions.createClientWatcher);
   const forward = useSave(Actions.clientForwardMedicalWatcher);
   useHeaderAction('initForwardMedicalForm', () => askToForwardMedicalForm(() => forward({ elementId })));
@@ -37,8 +38,10 @@ function Editor({ elementId }: { elementId: Id }) {
     const checks = medicalChecks(heldQuestions());
     if (!form.passes(checks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'soon' })) return;
     saveIfCurrent(() =>
-      saveForm(medicalRequestOf(elementId, form.read(), heldQuestions()), () =>
-        closeTo(Routes.DASHBOARD, { refreshList: true }),
+      saveForm(
+        medicalRequestOf(elementId, form.read(), heldQuestions()),
+        () => closeTo(Routes.DASHBOARD, { refreshList: true }),
+        ({ kind }) => kind === 'broken' && noteLostSave(),
       ),
     );
   }

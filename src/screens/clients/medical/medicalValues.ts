@@ -7,6 +7,7 @@ import type { MedicalAnswer, MedicalFormRecord, MedicalQuestionItem } from '@/st
 import {
   basicRequestOf,
   basicsOf,
+  FIVE_PICTURES,
   gpChecks,
   personChecks,
   picturesOf,
@@ -64,4 +65,6 @@ export const medicalChecks = (questions: MedicalQuestionItem[]): Check<MedicalVa
   ...personChecks,
   { field: 'medical_date', when: ({ medical_date }) => isOldDate(medical_date), message: 'Please enter valid date.' },
   ...gpChecks,
+  // The client may have added some.
+  { field: 'pictures', when: ({ pictures }) => pictures.length > FIVE_PICTURES.max, message: FIVE_PICTURES.fullAlert },
 ];

@@ -1,12 +1,13 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useForm } from '@/components/ui';
 import { type Id, showMessage } from '@/constants';
 import { holdScreen } from '@/services/hold';
 import { Actions, dispatch, store } from '@/store';
 import { freshQuestionsOf } from '@/store/clients/questionnaire';
 import type { ClientDetails, MedicalQuestionItem } from '@/store/clients/types';
-import { medicalValuesOf } from './medicalValues';
+import { type MedicalValues, medicalValuesOf } from './medicalValues';
 import { hasSameAnswers, withNewerAnswers } from './newerAnswers';
+import { newerDetails } from './newerDetails';
 
 const ANSWERED_MEANWHILE =
   'Not saved: the client has answered this form meanwhile. Please check the answers, then save again.';
@@ -33,6 +34,9 @@ export function useMedicalRecord(elementId: Id) {
   const form = useForm(medicalValuesOf({}));
   const [visit] = useState({});
   const [loaded, setLoaded] = useState<MedicalQuestionItem[]>();
+  const [loadedDetails, setLoadedDetails] = useState<MedicalValues>();
+  /** What is new in the record may come from this form. */
+  const isOwnChange = useRef(false);
 
   /** Puts the questions into the store, and tells whether they bring answers that the form did not hold. */
   function take(stored: MedicalQuestionItem[]) {
@@ -47,12 +51,23 @@ export function useMedicalRecord(elementId: Id) {
   const loadQuestions = () =>
     dispatch(Actions.medicalQuestionsListingWatcher({}, ({ data }) => take(freshQuestionsOf(data?.elements ?? []))));
 
+  /** The same for the client's details. */
+  function takeDetails(stored: MedicalValues) {
+    const newer =
+      loadedDetails && !isOwnChange.current ? newerDetails(stored, { held: form.read(), loaded: loadedDetails }) : {};
+    isOwnChange.current = false;
+    form.fill(stored);
+    form.set(newer);
+    setLoadedDetails(stored);
+    return Object.keys(newer).length > 0;
+  }
+
   function takeClient({ elementObj, updatedQuestions }: ClientDetails) {
     if (!elementObj) return false;
-    form.fill(medicalValuesOf(elementObj));
-    if (updatedQuestions?.length) return take(updatedQuestions);
+    const hasNewDetails = takeDetails(medicalValuesOf(elementObj));
+    if (updatedQuestions?.length) return take(updatedQuestions) || hasNewDetails;
     if (!loaded) loadQuestions();
-    return false;
+    return hasNewDetails;
   }
 
   const loadClient = (onAnswer: (client: ClientDetails) => void, onFailed?: () => void) =>
@@ -83,5 +98,12 @@ export function useMedicalRecord(elementId: Id) {
     );
   }
 
-  return { form, load, saveIfCurrent, isLoaded: !!loaded };
+  return {
+    form,
+    load,
+    saveIfCurrent,
+    /** A save had no answer, but may have reached the record. */
+    noteLostSave: () => void (isOwnChange.current = true),
+    isLoaded: !!loaded,
+  };
 }

@@ -16,13 +16,6 @@ import { size } from '@/constants';
 import { pickListOf } from '@/store';
 import { type Basics, PREFIXES } from './basics';
 
-export const FIVE_PICTURES = {
-  label: 'Select File (optional): Maximum 5 images are allowed',
-  max: 5,
-  fullAlert: 'Maximum 5 images are allowed',
-  deleteQuestion: 'Are you sure you want to delete this image?',
-};
-
 /** From the name prefix to the mobile number. */
 export function PersonFields<Values extends Basics>({
   hasAddress,

@@ -11,7 +11,8 @@ import { guardsClients } from '@/store/accounts/user';
 import { clientGroupSource } from '@/store/clients/pickSources';
 import { outdateHub } from '../directory/useClientList';
 import { loadBeforeSaving } from '../loadBeforeSaving';
-import { ContactFields, FIVE_PICTURES, PersonFields } from './BasicFields';
+import { FIVE_PICTURES } from './basics';
+import { ContactFields, PersonFields } from './BasicFields';
 import { Groups, IdentityPhoto, Landline, Portrait } from './CardFields';
 import { cardChecks, cardRequestOf, cardValuesOf } from './cardValues';
 

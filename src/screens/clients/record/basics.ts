@@ -54,6 +54,13 @@ export function basicRequestOf<Values extends Basics>(
   return { ...derived, ...texts };
 }
 
+export const FIVE_PICTURES = {
+  label: 'Select File (optional): Maximum 5 images are allowed',
+  max: 5,
+  fullAlert: 'Maximum 5 images are allowed',
+  deleteQuestion: 'Are you sure you want to delete this image?',
+};
+
 export const picturesOf = (client: Stored, type: ClientFile['cl_fl_file_type']): StripPicture[] =>
   (client.client_file ?? [])
     .filter((file) => file.cl_fl_file_type === type)

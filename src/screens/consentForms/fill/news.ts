@@ -1,5 +1,6 @@
 // What another has changed in a stored form while it is open here: its client, or the same form opened above it.
 import { clientValuesOf } from '@/components/clients/clientValues';
+import { sameStored } from '@/constants';
 import { mapValuesOf } from '../facialMap/mapValues';
 import { type ConsentValues, withOwnSignatures } from './consentValues';
 
@@ -15,16 +16,12 @@ const GROUPS: Name[][] = [
 
 const PICTURES = ['batchPictures', 'beforePictures', 'afterPictures'] as const;
 
-/** The signed part of a picture's address may differ at each load. */
-const textOf = (value: unknown) =>
-  JSON.stringify(value, (_, part) => (typeof part === 'string' ? part.replace(/^(https?:[^?]*)\?.*/, '$1') : part));
-
 /**
  * The changes since the record was `loaded`, to be set over the `held` values. They win over what was entered here, as
  * a client's answers cannot be given again; new pictures and signatures are kept beside them.
  */
 export function newsOf(stored: ConsentValues, { loaded, held }: Record<'loaded' | 'held', ConsentValues>) {
-  const isNews = (name: Name) => textOf(stored[name]) !== textOf(loaded[name]);
+  const isNews = (name: Name) => !sameStored(stored[name], loaded[name]);
   const changed = (Object.keys(stored) as Name[]).filter(isNews);
   const names = changed.flatMap((name) => GROUPS.find((group) => group.includes(name)) ?? name);
   const merged = withOwnSignatures(stored, held);
