@@ -193,9 +193,13 @@ test('the booking link is copied, mailed and texted', async ({ app, backend, con
   backend.refuseOnce(API_URL.SEND_LINK_EMAIL, 'Not now.');
   await app.button('Send').click();
   await app.readBanner('Not now.');
+  // The diary then loads again, though no day was ever opened.
+  backend.dropOnce(API_URL.SEND_LINK_EMAIL);
+  await app.button('Send').click();
+  await app.answer('may have gone through', 'OK');
   await app.button('Send').click();
   await app.readBanner('Link sent');
-  expect(backend.mails).toMatchObject([{ to: 'zara@example.com' }]);
+  expect(backend.mails).toMatchObject([{ to: 'zara@example.com' }, { to: 'zara@example.com' }]);
 
   await app.button('Calendar link').click();
   await app.button('Text link').click();

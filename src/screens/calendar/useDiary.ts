@@ -73,8 +73,10 @@ export function useDiary() {
   }
 
   function reload() {
+    const { referenceDate } = place.current;
     isMonthStale.current = true;
-    if (navigation.isFocused()) openDay(day);
+    if (!referenceDate) loadMonth();
+    else if (navigation.isFocused()) openDay(referenceDate);
   }
 
   function noteDeleted(entryId: Id) {
