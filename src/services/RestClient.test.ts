@@ -124,14 +124,16 @@ test("an ended session's late refusal does not sign out the next one", async () 
   expect(API.getUserToken()).toBe('token-2');
 });
 
-test.each<[string | false, RegExp]>([
-  ['the calendar', /may have gone through. Please check the calendar before/],
-  [false, /please try again 0/],
-])('a change without an answer, found in %j, says %s', async (foundIn, text) => {
+test.each<[string | false, number, RegExp]>([
+  ['the calendar', 0, /may have gone through. Please check the calendar before/],
+  ['the calendar', 504, /may have gone through/],
+  ['the calendar', 403, /please try again 403/],
+  [false, 0, /please try again 0/],
+])('a change found in %j that ends with status %d says %s', async (foundIn, status, text) => {
   const change = { method: 'post', url: 'http://service/x', isChange: true, foundIn } as const;
   const outcome = RestClient.request(change).catch((failure) => failure);
   await settle();
-  await sent.at(-1)?.drop();
+  await (status ? sent.at(-1)!.reply({}, status) : sent.at(-1)!.drop());
   expect((await outcome).kind).toBe('broken');
   expect(shown()).toEqual([expect.stringMatching(text)]);
 });

@@ -64,12 +64,15 @@ function announceReply({ status, data: body }: AxiosResponse<ResponseEnvelope>, 
   forceSignOut();
 }
 
+/** A server that broke down, or a proxy that lost it, may have stored a change as well. */
+const leavesDoubt = (status?: number) => !status || status >= 500;
+
 function announceFailure({ status }: Failure, { isChange, foundIn, failsSilently }: Partial<Request>) {
   if (failsSilently && status !== 400) return;
   burst.errorShown = true;
   burst = { errorShown: false };
   if (status === 400) forceSignOut();
-  else if (isChange && !status && foundIn !== false) showNoAnswerAlert(foundIn);
+  else if (isChange && leavesDoubt(status) && foundIn !== false) showNoAnswerAlert(foundIn);
   else showProblemAlert(status ?? 0);
 }
 

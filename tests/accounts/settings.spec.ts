@@ -101,7 +101,7 @@ test('a reset, deletion or sign-out that fails leaves everything as it was', asy
     },
   };
   for (const [path, attempt] of Object.entries(attempts)) {
-    backend.failOnce(path, 500);
+    backend.failOnce(path, 403);
     await attempt();
     await app.answer('Oppss, there was a problem', 'OK');
     await expect(app.heading('Profile Setting')).toBeVisible();

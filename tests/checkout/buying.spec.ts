@@ -179,6 +179,11 @@ test('unpaid pages leave the basket; saved cards pay and can be removed', async 
   expect(backend.bodiesSentTo(API_URL.ORDER_CHECK_PAYMENT_STATUS)).toEqual(
     [1026, 1027, 1028].map((elementId) => ({ elementId })),
   );
+
+  // The code was for that purchase.
+  fillBasket(app, FILLER);
+  await app.open('Cart');
+  await expectTotal(app, '64.50');
 });
 
 test('while nobody knows whether a payment went through, no second one is offered', async ({ app, backend, page }) => {

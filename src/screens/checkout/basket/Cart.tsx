@@ -48,7 +48,10 @@ export function Cart() {
         orderId,
         askStatus: Actions.orderCheckPaymentStatusWatcher,
         paidMessage: withAddCard ? 'Your card has been added and payment was completed successfully!' : undefined,
-        onPaid: () => openRoute(Routes.PRODUCT, { orderId }),
+        onPaid() {
+          basket.dropTicked();
+          openRoute(Routes.PRODUCT, { orderId });
+        },
       }),
     ).then(whileOnTop(basket.reloadQuietly));
   }

@@ -3,7 +3,7 @@ import { type Id, isOn, sameId } from '@/constants';
 import { listOf, wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch, quietly } from '@/store';
 import type { BasketRecord } from '@/store/checkout/basketTypes';
-import { type Seller, sellersOf, toggled } from './basketRules';
+import { isTicked, type Seller, sellersOf, toggled } from './basketRules';
 
 /** The basket on the screen. Every answer replaces it, unsaved quantities too; only the ticks and the codes last. */
 export function useBasket() {
@@ -40,6 +40,8 @@ export function useBasket() {
     reload: () => dispatch(load()),
     /** The same after a payment, of which the user has been told already. */
     reloadQuietly: () => dispatch(quietly(load())),
+    /** What is paid has left the basket. A code must not stay for the next purchase from the same seller. */
+    dropTicked: () => setCartList((sellers) => sellers.filter((seller) => !isTicked(seller, selectedItems ?? []))),
     setNotes,
     toggle: (seller: Seller) => setSelectedItems((ticks = []) => toggled(seller, ticks)),
     change: ({ vendor }: Seller, change: Partial<Seller>) =>
