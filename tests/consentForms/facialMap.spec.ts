@@ -144,6 +144,21 @@ test('a photograph becomes the background at its own size, and alone is no chang
   expect((await inspect(app, mapdata!.canvas_image, [])).size).toEqual(size);
 });
 
+test('a photograph in place of a stored map that cannot be loaded is a change of the map', async ({ app, backend }) => {
+  await app.start();
+  showOnly(app);
+  const missing = `${backend.url}files/missing.png`;
+  formsOf(app)[0].fields.facialMap = { image: missing, canvas_image: missing, canvas_text: '' };
+  await app.open('EditConsentFormFull', { elementId: 1 });
+  await app.button('Save').click();
+  await app.answer('could not be loaded', 'Start a new map');
+  await pickWith(app, 'Choose from Library', PICTURE);
+  await saveMap(app);
+  await app.button('Save').click();
+  await app.expectRoute('Home');
+  expect(backend.bodiesSentTo(API_URL.CONSENT_FORM_UPLOAD_IMAGE)).toMatchObject([{ facial_map_update: 1 }]);
+});
+
 test('the drawing board by itself saves a file, and deletes it on leaving', async ({ app }) => {
   await app.start();
   await app.open('FacialMapping');

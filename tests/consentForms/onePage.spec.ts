@@ -183,7 +183,9 @@ test('an edit keeps the agreed prices, and its pictures follow the record that t
 }) => {
   await start(app);
   const [form, other] = formsOf(app);
-  Object.assign(form.fields, { clinic_id: 1, treatments: [{ id: 5, name: 'Lip Filler', price: '180.00' }] });
+  const agreed = { id: 5, name: 'Lip Filler', price: '180.00' };
+  const unknown = { id: 1, name: 'Anti-Wrinkle, One Area', price: '' };
+  Object.assign(form.fields, { clinic_id: 1, treatments: [agreed, unknown] });
   await page.route(`**/${API_URL.SAVE_CONSENT_FORM}`, async (route) => {
     const response = await route.fetch();
     const reply = await response.json();
@@ -192,7 +194,7 @@ test('an edit keeps the agreed prices, and its pictures follow the record that t
 
   await app.open('EditConsentFormFull', { elementId: form.id });
   await app.choose('Select Treatments', 'Chemical Peel');
-  await expect(app.field('Treatment Price')).toHaveValue('269.50');
+  await expect(app.field('Treatment Price')).toHaveValue('419.50');
   await save(app);
   await app.expectRoute('Home');
   expect(backend.bodiesSentTo(API_URL.CONSENT_FORM_UPLOAD_IMAGE)).toMatchObject([{ elementId: other.id }]);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type Form, partOf, useField } from '@/components/ui';
-import { type Amount, type Id, pennies, sameId, twoDecimals } from '@/constants';
+import { type Amount, type Id, pennies, penniesOf, sameId, twoDecimals } from '@/constants';
 import { type Choice, type PickList, usePickList } from '@/store';
 import { clinicSource, treatmentSource } from '@/store/practice/pickSources';
 import type { ClinicListAnswer, ClinicListRequest } from '@/store/practice/types';
@@ -58,7 +58,7 @@ export function useClinicTreatments<Values extends ClinicTreatmentValues>(
   function chooseTreatments(chosen: TreatmentChoice[]) {
     const agreedPriceOf = (id: Id) => settings.stored?.find((treatment) => sameId(treatment.id, id))?.price;
     const total = chosen.reduce(
-      (sum, { id, cln_treat_price }) => sum + pennies(agreedPriceOf(id) ?? cln_treat_price),
+      (sum, { id, cln_treat_price }) => sum + (penniesOf(agreedPriceOf(id)) ?? pennies(cln_treat_price)),
       0,
     );
     form.set({ price: priceText(total) });

@@ -93,7 +93,7 @@ export const {
 export const sendConsentFormToClientActionWatcher = operation<ConsentFormSendToClientPayload>()({
   stem: 'CONSENT_FORM_SUBMIT_TO_CLIENT',
   path: API_URL.CONSENT_FORM_SUBMIT_TO_CLIENT,
-  foundIn: "the client's consent forms",
+  foundIn: 'Sent Consent Forms',
 });
 export const {
   watcher: sendConsentFormToClientWatcher,

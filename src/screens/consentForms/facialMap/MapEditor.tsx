@@ -85,11 +85,13 @@ function Board({ form, map, color, onSaved }: BoardProps) {
 
   // The saved picture becomes the canvas's background, which is why its strokes cannot be undone.
   function keepDrawing(base64: string) {
+    const { isMapUpdated, awaitedMap } = form.read();
     form.set({
       fmOrgImage: background,
       fmOrgImageEdit: map.files.keep(base64),
       fmOrgImageEditSaved: true,
-      isMapUpdated: form.read().isMapUpdated || isChanged.current,
+      // A stored map that could not be loaded is replaced, also by a face without strokes.
+      isMapUpdated: isMapUpdated || isChanged.current || !!awaitedMap,
       awaitedMap: undefined,
     });
     setFresh(undefined);
