@@ -97,12 +97,12 @@ test('an edit needs the stored client and the password, and loses no group whose
   await app.open('CreateClient', { elementId: 1 });
   await app.readBanner('Busy.');
   await app.idle();
+  await expect(app.button('SAVE')).toHaveCount(0);
   backend.refuseOnce(API_URL.CLIENT_GROUP, 'Still busy.');
-  await app.button('SAVE').click();
+  await app.button('TRY AGAIN').click();
   await app.readBanner('Still busy.');
   await expect(app.field('First name')).toHaveValue('Olivia');
   await app.idle();
-  expect(backend.bodiesSentTo(API_URL.CREATE_CLIENT)).toEqual([]);
 
   await app.button('Select Profile Picture').click();
   await app.answer('remove or update', 'Update');
@@ -235,9 +235,9 @@ test("no medical form shows or saves another client's answers", async ({ app, ba
   backend.refuseOnce(API_URL.MEDICAL_QUESTIONS_LIST, 'Busy.');
   await openNotification(page, '2');
   await app.readBanner('Busy.');
+  await expect(app.button('SAVE')).toHaveCount(0);
+  await app.button('TRY AGAIN').click();
   await expect(app.field('First name')).toHaveValue('Ava');
-  await expect(app.text('Diabetes')).toHaveCount(0);
-  await save(app, NOT_LOADED);
   await expect(box(app, 'Diabetes', 'Yes')).not.toBeChecked();
   await box(app, 'Diabetes', 'No').click();
 

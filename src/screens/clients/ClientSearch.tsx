@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { finderOf, HIDES_KEYBOARD, IconButton, InputText, Label, Ripple, Screen } from '@/components/ui';
+import { finderOf, HIDES_KEYBOARD, IconButton, InputText, Label, LoadFailed, Ripple, Screen } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
@@ -16,8 +16,18 @@ export function ClientSearch() {
   const whileOnTop = useWhileOnTop();
   /** Nothing is listed before the first key. */
   const [typed, setTyped] = useState<string>();
+  const [hasFailed, setFailed] = useState(false);
   const find = finderOf(clients, (it) => it.cl_dt_name ?? '');
   const found = typed === undefined ? [] : find(typed);
+
+  const load = () =>
+    dispatch(
+      Actions.getClientListWatcher(
+        { limit: -1 },
+        () => setFailed(false),
+        () => setFailed(true),
+      ),
+    );
 
   const handingBack = (client: NamedClient) =>
     whileOnTop(() => {
@@ -26,7 +36,7 @@ export function ClientSearch() {
     });
 
   return (
-    <Screen load={() => dispatch(Actions.getClientListWatcher({ limit: -1 }))}>
+    <Screen load={load}>
       <View style={styles.top}>
         <InputText
           label="Name"
@@ -45,6 +55,8 @@ export function ClientSearch() {
           style={styles.tick}
         />
       </View>
+      {/* Else nobody would be found, and a known client be taken for a new one. */}
+      {hasFailed && clients.length === 0 && <LoadFailed onRetry={load} />}
       <FlashList
         data={found}
         keyExtractor={(client) => String(client.cl_dt_id)}

@@ -14,7 +14,6 @@ import { useHeaderAction, useParams } from '@/navigation/hooks';
 import { closeTo, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, useSave, useStore } from '@/store';
-import { loadBeforeSaving } from '../loadBeforeSaving';
 import { FIVE_PICTURES } from '../record/basics';
 import { ContactFields, PersonFields } from '../record/BasicFields';
 import { askToForwardMedicalForm } from './askToForward';
@@ -28,13 +27,13 @@ export function MedicalForm() {
 }
 
 function Editor({ elementId }: { elementId: Id }) {
-  const { form, load, saveIfCurrent, noteLostSave, isLoaded } = useMedicalRecord(elementId);
+  const { form, load, saveIfCurrent, noteLostSave, isLoaded, hasFailed } = useMedicalRecord(elementId);
   const saveForm = useSave(Actions.createClientWatcher);
   const forward = useSave(Actions.clientForwardMedicalWatcher);
   useHeaderAction('initForwardMedicalForm', () => askToForwardMedicalForm(() => forward({ elementId })));
 
   function doSaveMedicalForm() {
-    if (!isLoaded) return loadBeforeSaving(load);
+    if (!isLoaded) return;
     const checks = medicalChecks(heldQuestions());
     if (!form.passes(checks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'soon' })) return;
     saveIfCurrent(() =>
@@ -53,7 +52,7 @@ function Editor({ elementId }: { elementId: Id }) {
   );
 
   return (
-    <Screen scrolls load={load}>
+    <Screen scrolls load={load} hasFailed={hasFailed}>
       <FormPage action="SAVE" onSubmit={doSaveMedicalForm} below={skip}>
         <InlineDateField form={form} name="medical_date" label="Select Date" onlyFutureDates />
         <PersonFields form={form} hasAddress />

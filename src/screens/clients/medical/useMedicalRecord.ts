@@ -35,6 +35,8 @@ export function useMedicalRecord(elementId: Id) {
   const [visit] = useState({});
   const [loaded, setLoaded] = useState<MedicalQuestionItem[]>();
   const [loadedDetails, setLoadedDetails] = useState<MedicalValues>();
+  const [hasFailed, setFailed] = useState(false);
+  const fail = () => setFailed(true);
   /** What is new in the record may come from this form. */
   const isOwnChange = useRef(false);
 
@@ -49,7 +51,9 @@ export function useMedicalRecord(elementId: Id) {
   }
 
   const loadQuestions = () =>
-    dispatch(Actions.medicalQuestionsListingWatcher({}, ({ data }) => take(freshQuestionsOf(data?.elements ?? []))));
+    dispatch(
+      Actions.medicalQuestionsListingWatcher({}, ({ data }) => take(freshQuestionsOf(data?.elements ?? [])), fail),
+    );
 
   /** The same for the client's details. */
   function takeDetails(stored: MedicalValues) {
@@ -63,14 +67,17 @@ export function useMedicalRecord(elementId: Id) {
   }
 
   function takeClient({ elementObj, updatedQuestions }: ClientDetails) {
-    if (!elementObj) return false;
+    if (!elementObj) {
+      fail();
+      return false;
+    }
     const hasNewDetails = takeDetails(medicalValuesOf(elementObj));
     if (updatedQuestions?.length) return take(updatedQuestions) || hasNewDetails;
     if (!loaded) loadQuestions();
     return hasNewDetails;
   }
 
-  const loadClient = (onAnswer: (client: ClientDetails) => void, onFailed?: () => void) =>
+  const loadClient = (onAnswer: (client: ClientDetails) => void, onFailed: () => void) =>
     dispatch(
       Actions.clientDirectoryDetailsWatcher(
         { elementId, 'request-from': 'medical_form' },
@@ -82,7 +89,7 @@ export function useMedicalRecord(elementId: Id) {
   function load() {
     takeOverQuestions(visit);
     if (!store.getState().profileReducer.data) dispatch(Actions.getProfileWatcher({}));
-    if (elementId) loadClient(takeClient);
+    if (elementId) loadClient(takeClient, fail);
     else if (!loaded) loadQuestions();
   }
 
@@ -105,5 +112,7 @@ export function useMedicalRecord(elementId: Id) {
     /** A save had no answer, but may have reached the record. */
     noteLostSave: () => void (isOwnChange.current = true),
     isLoaded: !!loaded,
+    /** Something is missing, and an empty form would say that there is nothing. */
+    hasFailed: hasFailed && !loaded,
   };
 }

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { EmptyText, FormButton, FormPage, LoadFailed, Screen, useForm, useRows } from '@/components/ui';
+import { showMessage } from '@/constants';
 import { Actions, dispatch, useSave } from '@/store';
 import type { PractitionerMedicalQuestion } from '@/store/clients/types';
-import { loadBeforeSaving } from '../loadBeforeSaving';
 import { addQuestion, QuestionEditor } from './QuestionEditor';
 import { qasOf, questionChecks, type QuestionValues, rowsOf, withIds } from './questionValues';
+
+const NOT_LOADED = 'Not saved: the stored questions had not loaded. Please check them, then save again.';
 
 /** The practitioner's own questions for the medical form. Nothing reaches the server before "Save". */
 export function MedicalQuestions() {
@@ -32,7 +34,10 @@ export function MedicalQuestions() {
   const load = () => dispatch(Actions.getMedicalQuestionsWatcher({}, ({ data }) => take(data?.questions), fail));
 
   function save() {
-    if (!isLoaded) return loadBeforeSaving(load);
+    if (!isLoaded) {
+      showMessage('warn', '', NOT_LOADED);
+      return load();
+    }
     if (!form.passes(questionChecks(form.read()), { banner: 'ERROR' })) return;
     // Without an answer, the new questions may have been stored all the same, and have their ids there.
     saveQuestions({ qas: qasOf(form.read()) }, load, ({ kind }) => kind === 'broken' && setStatus('unanswered'));

@@ -10,7 +10,6 @@ import { Actions, dispatch, usePickList, useSave, useUser } from '@/store';
 import { guardsClients } from '@/store/accounts/user';
 import { clientGroupSource } from '@/store/clients/pickSources';
 import { outdateHub } from '../directory/useClientList';
-import { loadBeforeSaving } from '../loadBeforeSaving';
 import { FIVE_PICTURES } from './basics';
 import { ContactFields, PersonFields } from './BasicFields';
 import { Groups, IdentityPhoto, Landline, Portrait } from './CardFields';
@@ -25,6 +24,8 @@ export function CreateClient() {
 function Card({ elementId }: { elementId: Id }) {
   const form = useForm(cardValuesOf({}));
   const groups = usePickList(clientGroupSource);
+  /** Nothing of the stored client has arrived: an empty card would say that there is nothing. */
+  const [isMissing, setMissing] = useState(false);
   /** The change that waits for the password. */
   const [guarded, setGuarded] = useState<() => void>();
   const needsPassword = guardsClients(useUser()) && !!elementId;
@@ -44,7 +45,8 @@ function Card({ elementId }: { elementId: Id }) {
 
   function load() {
     // At each focus: the medical form, which a notification can open above the card, changes the same details.
-    if (elementId) getClientDetails();
+    const settle = () => setMissing(!form.isFilled());
+    if (elementId) getClientDetails(settle, settle);
     if (!groups.isLoaded) groups.load();
     // The password may have been turned on from another device.
     dispatch(Actions.getProfileWatcher({}));
@@ -77,12 +79,11 @@ function Card({ elementId }: { elementId: Id }) {
   }
 
   function save() {
-    if (elementId && !form.isFilled()) loadBeforeSaving(load);
-    else guard(doCreateClient);
+    if (!elementId || form.isFilled()) guard(doCreateClient);
   }
 
   return (
-    <Screen scrolls load={load}>
+    <Screen scrolls load={load} hasFailed={isMissing}>
       <FormPage top={<Portrait form={form} elementId={elementId} guard={guard} />} action="SAVE" onSubmit={save}>
         <PersonFields form={form} />
         <Landline form={form} />
