@@ -44,8 +44,27 @@ export function openRoute<Name extends RouteName>(name: Name, ...[params]: Param
   }
 }
 
+/** What a route shows. A list may be that of one client, and the copy of a record is another record. */
+function recordOf(params: object = {}) {
+  const { elementId, clientId, duplicateElement } = params as {
+    elementId?: Id;
+    clientId?: Id;
+    duplicateElement?: boolean;
+  };
+  return duplicateElement ? 'copy' : String(elementId ?? clientId);
+}
+
+/** For news of a record that is on top already: it only loads again. */
+function reloadIfOnTop(name: RouteName, params?: object) {
+  const top = globalNavigation.isReady() ? globalNavigation.getCurrentRoute() : undefined;
+  if (!params || top?.name !== name || recordOf(top.params) !== recordOf(params)) return false;
+  globalNavigation.dispatch({ ...CommonActions.setParams({ raisedAt: Date.now() }), source: top.key });
+  return true;
+}
+
 /** Opens a route above all that is open, also when it is open already: nothing half done is closed. */
 export function pushRoute<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) {
+  if (reloadIfOnTop(name, params[0])) return;
   const isOpen = currentStack()?.state?.routes.some((route) => route.name === name);
   if (isOpen) globalNavigation.dispatch(StackActions.push(name, params[0]));
   else openRoute(name, ...params);
@@ -62,23 +81,16 @@ export function noteSheet(routeKey: string) {
 
 /**
  * The same, but one that is open already is closed and opens afresh on top, so that they never pile up. Its screen is
- * not moved there: Android's native stack breaks when screens change places. A record on top only loads again.
+ * not moved there: Android's native stack breaks when screens change places.
  */
 export function raiseRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
+  if (reloadIfOnTop(name, params)) return;
   const state = currentStack()?.state;
-  // A list may be that of one client.
-  function recordOf(of: object = {}) {
-    const { elementId, clientId } = of as { elementId?: Id; clientId?: Id };
-    return String(elementId ?? clientId);
-  }
   const isHalfDone = (key?: string) => !params && [...openSheets].some(({ routeKey }) => routeKey === key);
   const open = state?.routes.findLast(
     (route) => route.name === name && recordOf(route.params) === recordOf(params) && !isHalfDone(route.key),
   );
   if (!state || !open) return pushRoute(name, ...([params] as unknown as ParamsArgument<Name>));
-  if (params && open.key === currentRouteKey()) {
-    return globalNavigation.dispatch({ ...CommonActions.setParams({ raisedAt: Date.now() }), source: open.key });
-  }
   const routes = [...state.routes.filter((route) => route !== open), { name, params }];
   const reset = CommonActions.reset({ ...state, routes, index: routes.length - 1 } as never);
   globalNavigation.dispatch({ ...reset, target: state.key });

@@ -46,9 +46,13 @@ test('a tap opens its screen at once, above what is open', async ({ app }) => {
   await tapNotification(app, { custom_type: 'chat-message-received', from_user_id: '2', user_name: 'Daniel Osei' });
   await expect.poll(app.route).toMatchObject({ name: 'PrescriberChatSingle', params: { elementId: '2' } });
 
-  await tapNotification(app, { custom_type: 'completed-client-consent-form', consent_form_id: '2' });
+  const completed = { custom_type: 'completed-client-consent-form', consent_form_id: '2' };
+  await tapNotification(app, completed);
   await expect.poll(app.route).toMatchObject({ name: 'EditConsentFormFull', params: { elementId: '2' } });
   const after = await app.route();
+  // News of the form on top opens no second one.
+  await tapNotification(app, completed);
+  await expect.poll(app.route).toMatchObject({ key: after.key, params: { raisedAt: expect.any(Number) } });
   expect(after.key).not.toBe(before.key);
   expect(after.params).not.toHaveProperty('duplicateElement');
 

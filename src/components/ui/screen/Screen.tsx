@@ -44,7 +44,7 @@ export function Screen({
   children,
 }: Props) {
   const isFocused = useIsFocused();
-  /** News of what is on top already, from `raiseRoute`. */
+  /** News of what is on top already, from a tapped notification. */
   const { raisedAt } = (useRoute().params ?? {}) as { raisedAt?: number };
   const onFocus = useEffectEvent(() => {
     if (cancels) dispatch(Actions.cancelAllActiveRequest());
