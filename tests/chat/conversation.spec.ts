@@ -119,6 +119,14 @@ test('a conversation misses nothing while the connection comes and goes', async 
   backend.deliver({ type: 'new_message', mode: 'live', from_id: DANIEL, to_id: AMELIA, messageObj: second });
   await expect(messages(app).nth(0)).toContainText('Please');
   await expect(messages(app).nth(1)).toContainText(first.pcm_message!);
+
+  // The connection is back for a moment only.
+  backend.failOnce(API_URL.GET_PRESCRIBER_CHAT_MESSAGES, 502);
+  addMessage(backend, DANIEL, AMELIA, 'Are you there?');
+  breakOff();
+  await app.answer('there was a problem', 'OK');
+  await page.clock.fastForward(5000);
+  await expect(messages(app).first()).toContainText('Are you there?');
 });
 
 test('a message whose answer was lost shows as sent, and reaches the partner', async ({

@@ -65,7 +65,11 @@ test('renaming a large group keeps the members that were never shown', async ({ 
   await save();
   await app.readBanner('Try later.');
   expect(group.name).toBe('Newsletter');
+  const release = backend.slowOnce(API_URL.GET_GROUP_DETAILS);
   await save();
+  await expect(app.text('Please wait while we perform your request!')).toBeVisible();
+  await app.pressBackKey();
+  release();
   await app.readBanner('Group saved');
   expect(group.userIds).toEqual(others);
 

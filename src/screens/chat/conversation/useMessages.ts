@@ -1,15 +1,19 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { sendToChat, tellPartner, useLiveMessages } from '@/components/chat/liveChat';
 import { type Id, sameId } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { type Failure, listOf, wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch, usePagedList, useUser } from '@/store';
+import { quietly } from '@/store/creators';
 import type { ChatMessageRecord, ChatSendPayload } from '@/store/chat/types';
 import { madeFrom } from './lostAnswers';
 import { useReadMark } from './useReadMark';
 
 /** A payload whose answer was lost, and who waits to hear what became of it. */
 type Lost = { payload: ChatSendPayload; end: (made?: ChatMessageRecord[]) => void };
+
+/** How long after a failure the newest messages are asked for again, in ms. */
+const RETRY_TIME = 5000;
 
 /** The messages of one conversation, newest first. */
 export function useMessages(partnerId: Id) {
@@ -22,6 +26,7 @@ export function useMessages(partnerId: Id) {
   const known = useRef<Set<string>>(undefined);
   const lost = useRef<Lost[]>([]);
   const isOpen = useRef(false);
+  const isRetry = useRef(false);
 
   // A closed screen hears of no turned-up message, so what it could not send goes back to the draft.
   useEffect(() => {
@@ -34,7 +39,10 @@ export function useMessages(partnerId: Id) {
   }, []);
 
   const list = usePagedList({
-    request: Actions.getChatMessagesWatcher,
+    request(...parts: Parameters<typeof Actions.getChatMessagesWatcher>) {
+      const load = Actions.getChatMessagesWatcher(...parts);
+      return isRetry.current ? quietly(load) : load;
+    },
     query: { to_usr_id: partnerId },
     pageOf: (reply) => reply.data,
     idOf: (message) => message.pcm_id,
@@ -50,6 +58,19 @@ export function useMessages(partnerId: Id) {
     },
     onFailure: () => endLost([]),
   });
+
+  // The messages on show do not tell that newer ones are missing, and nothing else may ask for them soon.
+  const isBehind = list.status === 'failed' && list.rows.length > 0;
+  const retry = useEffectEvent(() => {
+    isRetry.current = true;
+    whileOnTop(list.reload)();
+    isRetry.current = false;
+  });
+  useEffect(() => {
+    if (!isBehind) return;
+    const timer = setTimeout(() => retry(), RETRY_TIME);
+    return () => clearTimeout(timer);
+  }, [isBehind]);
 
   function reload() {
     const fail = (failure: Failure) => setUserMissing(!wasAbandoned(failure));

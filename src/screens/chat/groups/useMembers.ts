@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { type Form, useField } from '@/components/ui';
 import { type Id, sameId } from '@/constants';
 import { listOf } from '@/services/envelope';
+import { holdScreen } from '@/services/hold';
 import { Actions, type Choice, dispatch, usePagedList, useSave } from '@/store';
+import type { UserGroupAnswer } from '@/store/chat/types';
 import type { GroupValues } from './groupChecks';
 
 /** A group's members, as the editor handles them. */
@@ -78,19 +80,21 @@ export function useStoredMembers(elementId: Id): Members {
 
   /** A save replaces the members by those it names, so the pages that nobody scrolled to are read first. */
   function withAllIds(then: (ids: Id[]) => void) {
-    function readOn(page: number, ids: Id[]) {
-      dispatch(
-        Actions.getUserGroupWatcher({ ...query, page }, ({ data }) => {
-          const { elements, total } = listOf(data);
-          const unseen = elements.map((member) => member.ugu_usr_id).filter((id) => !ids.some((it) => sameId(it, id)));
-          const all = [...ids, ...unseen];
-          if (elements.length > 0 && all.length < total) readOn(page + 1, all);
-          else then(all);
-        }),
-      );
+    function readOn(page: number, ids: Id[], end: () => void) {
+      function take({ data }: { data: UserGroupAnswer }) {
+        const { elements, total } = listOf(data);
+        const unseen = elements.map((member) => member.ugu_usr_id).filter((id) => !ids.some((it) => sameId(it, id)));
+        const all = [...ids, ...unseen];
+        if (elements.length > 0 && all.length < total) return readOn(page + 1, all, end);
+        end();
+        then(all);
+      }
+      dispatch(Actions.getUserGroupWatcher({ ...query, page }, take, end));
     }
-    if (list.status !== 'settled') readOn(1, []);
-    else if (list.hasMore) readOn(Math.floor(shown.length / PAGE_SIZE) + 1, idsOf(shown));
+    // Whoever left meanwhile would believe the group saved.
+    const readFrom = (page: number, ids: Id[]) => void holdScreen(new Promise<void>((end) => readOn(page, ids, end)));
+    if (list.status !== 'settled') readFrom(1, []);
+    else if (list.hasMore) readFrom(Math.floor(shown.length / PAGE_SIZE) + 1, idsOf(shown));
     else then(idsOf(shown));
   }
 
