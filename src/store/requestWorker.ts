@@ -85,7 +85,9 @@ export const requestWorker: Middleware = ({ dispatch }) => {
         showProblemAlert(0);
       }
       const failure = isFailure(thrown) ? thrown : unanswered('broken');
-      if (action.isChange && failure.kind === 'broken') lostAnswers.set(lostAnswers.get() + 1);
+      // Nobody is told of the silent ones.
+      if (action.isChange && failure.kind === 'broken' && !operation.failsSilently)
+        lostAnswers.set(lostAnswers.get() + 1);
       if (!isSignedOut()) put(operation.error(failure));
       return { failure };
     }

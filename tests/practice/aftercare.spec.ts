@@ -66,7 +66,11 @@ test('a document is uploaded, renamed, and replaced by a picture', async ({ app,
 test('a refused save closes the sheet, and a new template starts empty', async ({ app, backend }) => {
   await app.start();
   await app.open('AftercareTemplate');
+  await app.button('Add aftercare template').click();
+  await app.button('SAVE').click();
+  await app.button('Cancel').click();
   await app.button(FIRST).click();
+  await expect(app.text('Please enter the aftercare name!')).toHaveCount(0);
   backend.refuseOnce(API_URL.AFTERCARE_TEMPLATE_SAVE, 'The name is taken.');
   await app.button('SAVE').click();
   await app.readBanner('The name is taken.');

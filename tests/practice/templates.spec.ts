@@ -115,7 +115,10 @@ test('a template is switched off and on, and only an active one opens', async ({
   await expect(app.button(`Rearrange ${FIRST}`)).toBeHidden();
   expect(firstTemplate(app).con_frm_status).toBe('inactive');
 
+  // The server only turns it over, so a second tap on a switch that shows the old status would undo the first.
+  backend.dropOnce(API_URL.CONSENT_FORM_STATUS);
   await status.click();
+  await app.answer('your request may have gone through', 'OK');
   await expect(app.button(`Rearrange ${FIRST}`)).toBeVisible();
 });
 

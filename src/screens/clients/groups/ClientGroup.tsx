@@ -43,8 +43,7 @@ export function ClientGroup() {
       list.patch((row) => (sameId(row.cl_grp_id, group.elementId) ? withSaved(row, group) : row));
       list.reload();
     };
-    // It may have been saved although the answer was lost.
-    saveGroup(group, showSaved, list.reload);
+    saveGroup(group, showSaved);
   }
 
   return (

@@ -37,6 +37,7 @@ export function AftercareTemplate() {
 
   function openEditor(values: AftercareDraft) {
     draft.set(values);
+    draft.clearErrors();
     setEditing(true);
   }
 
@@ -50,11 +51,7 @@ export function AftercareTemplate() {
         if (id) replaceRows(id, data.element);
         list.reload();
       },
-      () => {
-        setEditing(false);
-        // It may have been saved although the answer was lost.
-        list.reload();
-      },
+      () => setEditing(false),
     );
   }
 

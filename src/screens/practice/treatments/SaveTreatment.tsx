@@ -1,7 +1,7 @@
 import { FormInput, FormPage, PickMany, PickOne, Screen, useForm } from '@/components/ui';
 import { size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
-import { closeTo, tellRoute } from '@/navigation/openRoute';
+import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';
 import { Actions, usePickList, useSave, useUser } from '@/store';
@@ -38,12 +38,7 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
     if (!form.passes(fieldChecks, { fields: true, banner: 'Validation' })) return;
     const request = treatmentRequestOf(form.read(), { clinics, timings });
     if (!form.passes(choiceChecks(request, isPartner(user)), { banner: 'Validation' })) return;
-    saveTreatment(
-      request,
-      () => closeTo(Routes.LIST_TREATMENTS, { refreshList: true, saved: request }),
-      // It may have been saved although the answer was lost.
-      () => tellRoute(Routes.LIST_TREATMENTS, { refreshList: true }),
-    );
+    saveTreatment(request, () => closeTo(Routes.LIST_TREATMENTS, { refreshList: true, saved: request }));
   };
 
   return (
