@@ -27,7 +27,7 @@ export function Products<Values extends Choice>({
   const { rows } = useRows(form, 'selectedProductsList');
   const [isPicking, setPicking] = useField(form, 'isPicking');
   const [isLoading] = useField(form, 'isLoadingProducts');
-  const [hasFailed] = useField(form, 'haveProductsFailed');
+  const [hasFailed] = useField(form, 'hasFailed');
   const [multiple] = useField(form, 'multipleFlag');
   const searchSoon = useSearchWait((text) => cascade.apply(productsSearched, text));
 
@@ -71,7 +71,7 @@ export function Products<Values extends Choice>({
         selectedItem={lines}
         selectedPharmacy={pharmacies}
         showLoader={isLoading}
-        onRetry={hasFailed ? cascade.resume : undefined}
+        onRetry={hasFailed && !products.length ? cascade.resume : undefined}
         onSearch={search}
         onEndReached={() => cascade.apply(productsEndReached, undefined)}
         onChange={setLines}

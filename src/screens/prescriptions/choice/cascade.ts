@@ -20,8 +20,11 @@ export type Cascade<Values extends Choice, Step extends string = never> = Return
 
 type Tools<Values, Step> = {
   apply: <Input>(rule: Rule<Values, Input, Step>, input: Input) => void;
-  /** Notes that a step has begun, and gives the callback for its answer. */
-  awaiting: <Data>(step: Step, rule: Rule<Values, Data, Step>) => (reply: { data: Data }) => void;
+  /** Notes that a step has begun, and gives the callbacks for its answer and its failure. */
+  awaiting: <Data>(
+    step: Step,
+    rule: Rule<Values, Data, Step>,
+  ) => readonly [take: (reply: { data: Data }) => void, fail: (failure: Failure) => void];
   /** The next return to the screen repeats the step. */
   repeatLater: (step: Step) => void;
   /** Closes the screen, unless the user has gone on. */
@@ -51,21 +54,23 @@ export function createCascade<Values extends Choice, Step extends string>(
 
   function awaiting<Data>(step: AnyStep, rule: Rule<Values, Data, Step>) {
     due.add(step);
-    return ({ data }: { data: Data }) => {
+    function take({ data }: { data: Data }) {
       if (!isRunning) return;
       due.delete(step);
+      if (!due.size) note({ hasFailed: false });
       apply(rule, data);
-    };
+    }
+    const fail = (failure: Failure) =>
+      wasAbandoned(failure) || note({ hasFailed: true, ...(step === 'products' && { isLoadingProducts: false }) });
+    return [take, fail] as const;
   }
 
-  const noteProducts = (isLoadingProducts: boolean) =>
-    form.set({ isLoadingProducts, haveProductsFailed: !isLoadingProducts } as Partial<Values>);
+  const note = (change: Partial<Choice>) => form.set(change as Partial<Values>);
 
   const steps: Record<AnyStep, (values: Values) => void> = {
     products(values: Values) {
-      noteProducts(true);
-      const fail = (failure: Failure) => wasAbandoned(failure) || noteProducts(false);
-      dispatch(Actions.productListingWatcher(productQuery(values), awaiting('products', productsArrived), fail));
+      note({ isLoadingProducts: true });
+      dispatch(Actions.productListingWatcher(productQuery(values), ...awaiting('products', productsArrived)));
     },
     warnOfMaintenance: () =>
       showAlert('Warning', MAINTENANCE, [{ text: 'Ok', onPress: () => apply(pharmacyDropped, undefined) }]),

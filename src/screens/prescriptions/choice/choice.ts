@@ -39,7 +39,8 @@ export const NO_CHOICE = {
   productSearch: '',
   hasMoreProducts: false,
   isLoadingProducts: false,
-  haveProductsFailed: false,
+  /** A load has failed, perhaps one that the products wait for, and nothing has made up for it yet. */
+  hasFailed: false,
   selectedProductsList: [] as PrescriptionLineItem[],
   /** The pharmacy's list has come whole, and the pre-selected products with it. */
   hasPreSelectedLines: false,

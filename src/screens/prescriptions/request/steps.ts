@@ -23,21 +23,22 @@ export const createRequestCascade = (form: Form<RequestValues>): RequestCascade 
     rules.firstStepOf(form.read()),
     ({ apply, awaiting, repeatLater }) => ({
       request({ requestId }) {
-        const take = awaiting('request', rules.requestArrived);
+        const [take, fail] = awaiting('request', rules.requestArrived);
         dispatch(
           Actions.prescriptionRequestDetailsWatcher(
             { elementId: requestId, type: 'prescriber' },
             ({ data }) => data?.element && take({ data: data.element }),
+            fail,
           ),
         );
       },
       connections({ selectedPharmacy }) {
         const query = { limit: -1, status: 'accepted', vendorId: selectedPharmacy[0]?.id ?? 0 } as const;
-        dispatch(Actions.prescriberConnectListWatcher(query, awaiting('connections', rules.connectionsArrived)));
+        dispatch(Actions.prescriberConnectListWatcher(query, ...awaiting('connections', rules.connectionsArrived)));
       },
       pharmacies({ selectedPrescriber }) {
         const query = pharmacyQuery(selectedPrescriber?.prescriber_id);
-        dispatch(Actions.prescriberPharmaciesListWatcher(query, awaiting('pharmacies', rules.pharmaciesArrived)));
+        dispatch(Actions.prescriberPharmaciesListWatcher(query, ...awaiting('pharmacies', rules.pharmaciesArrived)));
       },
       askAboutHoliday: () =>
         showAlert('Warning', HOLIDAY, [

@@ -19,7 +19,7 @@ export const createWritingCascade = (form: Form<Prescription>, params: Params): 
       const payload = productPrescriptionId
         ? { elementId: productPrescriptionId, type: 'prescriber' }
         : { elementId: prescriptionId };
-      const take = awaiting('request', (_, request: PrescriptionRequestRecord) => ({
+      const [take] = awaiting('request', (_, request: PrescriptionRequestRecord) => ({
         ...valuesOfRequest(request, params),
         next: ['connections'],
       }));
@@ -43,18 +43,22 @@ export const createWritingCascade = (form: Form<Prescription>, params: Params): 
         'single-practitioner-needed':
           Number(state.productPrescriptionRequestId) || state.parentPrescriptionRequestId || undefined,
       } as const;
-      const take = awaiting('connections', rules.connectionsArrived);
-      const fail = (failure: Failure) => wasAbandoned(failure) || form.set({ isLoadingUsers: false });
-      dispatch(Actions.prescriberConnectListWatcher(payload, take, fail));
+      const [take, fail] = awaiting('connections', rules.connectionsArrived);
+      const stop = (failure: Failure) => {
+        if (!wasAbandoned(failure)) form.set({ isLoadingUsers: false });
+        fail(failure);
+      };
+      dispatch(Actions.prescriberConnectListWatcher(payload, take, stop));
     },
     pharmacies({ selectedBehalfOf }) {
       const query = pharmacyQuery(selectedBehalfOf?.id ?? 0);
-      dispatch(Actions.prescriberPharmaciesListWatcher(query, awaiting('pharmacies', rules.pharmaciesArrived)));
+      dispatch(Actions.prescriberPharmaciesListWatcher(query, ...awaiting('pharmacies', rules.pharmaciesArrived)));
     },
     questions({ selectedPharmacy }) {
       const ids = selectedPharmacy.map(({ id }) => id);
-      const take = awaiting('questions', rules.questionsArrived);
-      if (ids.length) dispatch(Actions.pharmacyQuestionsWatcher({ ids }, take));
+      const [take, fail] = awaiting('questions', rules.questionsArrived);
+      if (ids.length) dispatch(Actions.pharmacyQuestionsWatcher({ ids }, take, fail));
+      else take({ data: {} });
     },
     warnOfPractitioner: ({ selectedBehalfOf }) =>
       showAlert('Warning', selectedBehalfOf?.invalid_non_prescriber_message ?? '', [{ text: 'Ok', onPress: goBack }]),
