@@ -96,7 +96,10 @@ test('a product tells the pharmacy; nothing of a client goes out with the next',
 
 test('for a known prescriber, a client without forms is sent some, signed', async ({ app, backend }) => {
   await app.start();
+  backend.failOnce(API_URL.PRESCRIBER_PHARMACIES_LIST, 500);
   await app.open('RequestPrescription', { prescriberUserId: DANIEL, flag: true });
+  await app.answer('there was a problem', 'OK');
+  await app.button('TRY AGAIN').click();
   await mark(app, 'Select Products', /Lidocaine/);
   await existing(app).click();
   await pickClient(app, 'Tom Robinson');
@@ -187,18 +190,26 @@ test('a patient who is typed over another gets nothing of theirs', async ({ app,
   expect(lastSent(app)).toMatchObject({ prp_id: '0', 'client-name': 'Olivia Hart', consent_form_id: '1' });
 });
 
-test('an edited request that is made out to another client is a new one', async ({ app, backend }) => {
-  await app.start();
-  prescriptionsOf(backend).all.find((it) => it.id === 101)!.status = 'rejected';
-  await app.open('RequestPrescription', { prescriptionId: 101, recreateFlag: true });
-  await expect(app.text('- Medical form is attached.')).toBeVisible();
-  await expect(notes(app)).not.toHaveValue('');
+async function pickAnother(app: App) {
   await pickClient(app, 'Ava Clarke');
   await expect(app.sheet('Select Consent Form')).toBeVisible();
   await app.pressBackKey();
-  await expect(notes(app)).toHaveValue('');
-  await expect(app.link('Uploaded consent form 1')).toHaveCount(0);
-});
+}
+
+for (const [whom, turnTo] of Object.entries({
+  'another client': pickAnother,
+  'a new one': (app: App) => existing(app).click(),
+}))
+  test(`an edited request that is made out to ${whom} starts afresh`, async ({ app, backend }) => {
+    await app.start();
+    prescriptionsOf(backend).all.find((it) => it.id === 101)!.status = 'rejected';
+    await app.open('RequestPrescription', { prescriptionId: 101, recreateFlag: true });
+    await expect(app.text('- Medical form is attached.')).toBeVisible();
+    await expect(notes(app)).not.toHaveValue('');
+    await turnTo(app);
+    await expect(notes(app)).toHaveValue('');
+    await expect(app.link('Uploaded consent form 1')).toHaveCount(0);
+  });
 
 test('what a failed load leaves unconfirmed is not sent', async ({ app, backend }) => {
   await app.start();

@@ -61,9 +61,10 @@ test('a missing product, another patient and lost questions do not go unnoticed'
   await app.answer('there was a problem', 'OK');
   await expect(page.getByRole('listitem')).toHaveCount(2);
   await expect(app.text(/not on this prescription:\s+3 × Numbing Gel 15g$/)).toBeVisible();
-  await expect(app.text(/changed the patient/)).toBeHidden();
+  await expect(app.button('View consent form')).toBeVisible();
   await pickClient(app, 'Ava Clarke');
-  await expect(app.text(/its forms are for Olivia Bennett/)).toBeVisible();
+  await expect(app.text(/The request for Olivia Bennett stays open/)).toBeVisible();
+  await expect(app.button('View consent form')).toBeHidden();
 
   await expect(app.field('Directions')).toHaveCount(2);
   for (const field of await app.field('Directions').all()) await field.fill('As directed');

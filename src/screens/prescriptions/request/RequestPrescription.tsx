@@ -56,19 +56,21 @@ function Requesting({ params }: { params: ParamsOf<'RequestPrescription'> }) {
   }, [request]);
 
   function onPicked(client: ClientRecord) {
-    const { requestId, request } = form.read();
-    if (requestId && !sameId(client.cl_dt_id, request?.client_id)) form.set(forAnother(form.read()));
+    if (!sameId(client.cl_dt_id, form.read().request?.client_id)) form.set(forAnother(form.read()));
     evidence.onPicked(client);
+  }
+
+  /** Unticking the box empties the client. */
+  function onToggled(isExisting: boolean) {
+    form.set(forAnother(form.read()));
+    evidence.onToggled(isExisting);
   }
 
   function send() {
     const showing = { banner: 'Validation', fields: true, onlyFirst: true, clears: 'soon' } as const;
     if (!cascade.isSettled() || !form.passes(requestChecks, showing)) return;
     const ask = () => askToSend(() => save(requestOf(form.read()), () => thankThen(leaveForStatus)));
-    onceSamePatient(form, ask, () => {
-      evidence.onToggled(false);
-      form.set(forAnother(form.read()));
-    });
+    onceSamePatient(form, ask, () => onToggled(false));
   }
 
   return (
@@ -88,7 +90,7 @@ function Requesting({ params }: { params: ParamsOf<'RequestPrescription'> }) {
             title="Select Products"
             onPicked={(lines) => cascade.apply(productsPicked, lines)}
           />
-          <ClientFields form={form} onToggled={evidence.onToggled} onPicked={onPicked} />
+          <ClientFields form={form} onToggled={onToggled} onPicked={onPicked} />
           <NotesField form={form} />
           <ConsentEvidence of={evidence} />
           <Uploads form={form} />

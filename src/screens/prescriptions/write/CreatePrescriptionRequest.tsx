@@ -6,13 +6,13 @@ import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, useStore, useUser } from '@/store';
 import { ownPrescriberRecord } from '@/store/prescribers/ownRecord';
 import { useCascade } from '../choice/cascade';
-import { withoutRequested } from '../choice/requestedFor';
 import { GateNotice } from '../GateNotice';
 import { writingGateOf } from '../gates';
 import { leaveForStatus } from '../leaveForStatus';
 import { passesChecks } from './prescriptionChecks';
 import { PrescriptionForm } from './PrescriptionForm';
 import { newPrescription, type Params } from './prescriptionValues';
+import { patientChanged } from './rules';
 import { createWritingCascade } from './steps';
 import { VerificationSheet } from './VerificationSheet';
 
@@ -40,7 +40,7 @@ function Writing({ params }: { params: Params }) {
   function initiateCreatePrescription() {
     if (!cascade.isSettled() || !passesChecks(form)) return;
     const askForCode = () => setShowVerificationModal(true);
-    onceSamePatient(form, askForCode, () => form.set(withoutRequested(form.read())));
+    onceSamePatient(form, askForCode, () => cascade.apply(patientChanged, undefined));
   }
 
   return (

@@ -7,9 +7,9 @@ import { useCurrency, useUser } from '@/store';
 import { PharmacyField } from '../choice/PharmacyField';
 import { Products } from '../choice/Products';
 import { RyftNotice } from '../GateNotice';
-import { patientChanged, productsLeftOut } from './departures';
+import { productsLeftOut, requestLeftOpen } from './departures';
 import { carriesRequest, isFree, type SectionProps } from './prescriptionValues';
-import { pharmacyChosen, productsPicked } from './rules';
+import { patientChanged, pharmacyChosen, productsPicked } from './rules';
 import { Departure } from './sections/Departure';
 import { Documents } from './sections/Documents';
 import { PractitionerField, PrescriberCard } from './sections/Parties';
@@ -43,6 +43,7 @@ export function PrescriptionForm({
   const foot = useRef<View>(null);
   const reveal = useReveal();
   const isOwn = !!selectedBehalfOf?.isSelf;
+  const onPatientChanged = () => cascade.apply(patientChanged, undefined);
 
   return (
     <FormPage
@@ -64,8 +65,15 @@ export function PrescriptionForm({
         onPicked={(lines) => cascade.apply(productsPicked, lines)}
       />
       <Departure form={form} of={productsLeftOut} />
-      <Departure form={form} of={patientChanged} />
-      <ClientFields form={form} labels={PATIENT_LABELS} hidesBox={!isOwn} masksEmail={carriesRequest(mode) && !isOwn} />
+      <Departure form={form} of={requestLeftOpen} />
+      <ClientFields
+        form={form}
+        labels={PATIENT_LABELS}
+        hidesBox={!isOwn}
+        masksEmail={carriesRequest(mode) && !isOwn}
+        onPicked={onPatientChanged}
+        onToggled={onPatientChanged}
+      />
       <Questions form={form} />
       <NotesField form={form} />
       <FormInput

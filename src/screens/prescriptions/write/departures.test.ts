@@ -1,5 +1,5 @@
 import { newLineOf } from '@/components/prescriptions';
-import { patientChanged, productsLeftOut } from './departures';
+import { productsLeftOut } from './departures';
 import { newPrescription, type Prescription, valuesOfRequest } from './prescriptionValues';
 
 const PARAMS = { productPrescriptionId: 9 };
@@ -27,14 +27,4 @@ test.each<[string, (typeof CREAM)[], RegExp]>([
   const hasPreSelectedLines = products.length > 0;
   const selectedProductsList = products.map(newLineOf);
   expect(productsLeftOut(answering({ hasPreSelectedLines, selectedProductsList }))).toMatch(text);
-});
-
-test.each<[Partial<Prescription>, boolean]>([
-  [{}, false],
-  [{ clientSurname: 'Mcdonald ' }, false],
-  [{ clientFirstName: 'Eve' }, true],
-  [{ clientId: 5 }, true],
-  [{ clientId: 5, request: undefined }, false],
-])('%j is another patient: %s', (change, isAnother) => {
-  expect(patientChanged(answering(change)).includes('are for Ann McDonald.')).toBe(isAnother);
 });

@@ -1,6 +1,4 @@
 // Where a prescription departs from the request that it answers. The prescriber may mean that, but must know of it.
-import { splitName } from '@/components/clients/clientValues';
-import { isAsKnown } from '@/components/prescriptions';
 import { sameId } from '@/constants/values';
 import type { Prescription } from './prescriptionValues';
 
@@ -14,10 +12,5 @@ export function productsLeftOut({ request, hasPreSelectedLines, selectedProducts
   return missing.length ? ['Requested, but not on this prescription:', ...missing].join('\n') : '';
 }
 
-export function patientChanged(values: Prescription) {
-  const { request, clientId } = values;
-  if (!request) return '';
-  const { firstName, surname } = splitName(request.client_name);
-  const isSame = sameId(clientId, request.client_id ?? 0) && !!values.knownClient && isAsKnown(values);
-  return isSame ? '' : `You have changed the patient. This request and its forms are for ${firstName} ${surname}.`;
-}
+export const requestLeftOpen = ({ openRequestOf: name }: Prescription) =>
+  name && `This prescription is for another patient. The request for ${name} stays open.`;

@@ -45,6 +45,8 @@ export function newPrescription(params: Params) {
     multipleFlag: !startsWithPick(mode),
     productPrescriptionRequestId: 0 as Id,
     parentPrescriptionRequestId: 0 as Id,
+    /** The patient whose request was given up for that of another. */
+    openRequestOf: '',
     currentPrescriberProfile: undefined as CurrentPrescriberProfile | undefined,
 
     behalfOfUsersList: [] as BehalfOfEntry[],

@@ -1,6 +1,12 @@
 import { newLineOf, pickerItemOf } from '@/components/prescriptions';
 import type { ConnectListAnswer, ConnectRequestRecord } from '@/store/prescribers/types';
-import { newPrescription, type Params, type Prescription } from './prescriptionValues';
+import {
+  newPrescription,
+  type Params,
+  type Prescription,
+  prescriptionOnWire,
+  valuesOfRequest,
+} from './prescriptionValues';
 import * as rules from './rules';
 
 const NORTH = { id: 1, title: 'North' };
@@ -115,4 +121,27 @@ test('a search leaves the chosen practitioner alone', () => {
     selectedBehalfOf: ANN,
     isLoadingUsers: false,
   });
+});
+
+const EVE = { id: 9, requester_id: 60, client_id: 4, client_name: 'Eve Stone', client_dob: '01-02-1990' };
+const TAKEN_UP = { selectedBehalfOf: ANN, currentPrescriberProfile: { id: 50, prescription_fee: 25 } };
+
+test.each<[string, Params, Partial<Prescription>, isAnswered: boolean, fee: string]>([
+  ['the same patient', REQUEST, {}, true, '40'],
+  ['the same from the own directory', REQUEST, { clientId: 5 }, true, '40'],
+  ['a sister', REQUEST, { clientFirstName: 'Ann' }, false, '40'],
+  ['a namesake', REQUEST, { clientDob: '01-02-1960' }, false, '40'],
+  ['nobody yet', RECREATE, { clientFirstName: '', clientSurname: '', clientDob: '' }, false, '25'],
+  ['an own client', RECREATE, { clientFirstName: 'Ann', selectedBehalfOf: OWN }, false, '0'],
+])('a prescription for %s', (_, params, change, isAnswered, fee) => {
+  const prescriptionPrice = params === REQUEST ? '40' : '0';
+  const state = opened(params, { ...valuesOfRequest(EVE, params), ...TAKEN_UP, prescriptionPrice, ...change });
+  const after = { ...state, ...rules.patientChanged(state) };
+  const sent = prescriptionOnWire(after, '1234');
+  expect(!!sent['prescription-request-id'] || !!sent['parent-prescription-request-id']).toBe(isAnswered);
+  expect([after.prescriptionPrice, !!after.request, after.openRequestOf]).toEqual([
+    fee,
+    isAnswered,
+    isAnswered ? '' : 'Eve Stone',
+  ]);
 });

@@ -1,12 +1,13 @@
 // How practitioner, pharmacy, products and questions follow from each other in a prescription. `steps.ts` carries out
 // what the rules call for.
-import { newClient, type PrescriptionLineItem } from '@/components/prescriptions';
+import { clientOfRequest, isAsKnown, newClient, type PrescriptionLineItem } from '@/components/prescriptions';
 import { isOn, pennies, sameId } from '@/constants';
 import { listOf } from '@/services/envelope';
 import type { ConnectListAnswer, PharmacyListAnswer } from '@/store/prescribers/types';
 import type { PharmacyQuestionRecord } from '@/store/prescriptions/types';
 import type * as cascade from '../choice/cascade';
 import { named, pharmaciesOf, type Pharmacy, wantedAmong, withPharmacy } from '../choice/choice';
+import { withoutRequested } from '../choice/requestedFor';
 import { type BehalfOfEntry, carriesRequest, isFree, type Prescription } from './prescriptionValues';
 
 export type Step = 'request' | 'connections' | 'pharmacies' | 'questions' | 'warnOfPractitioner' | 'warnOfMaintenance';
@@ -18,6 +19,12 @@ export const firstStepOf = ({ mode }: Prescription): Step =>
 
 const ownFeeOf = ({ currentPrescriberProfile }: Prescription) =>
   String(currentPrescriberProfile?.prescription_fee ?? '0');
+
+/** A fee that was typed stays. */
+function feeFor(entry: BehalfOfEntry | undefined, state: Prescription) {
+  if (entry?.isSelf) return '0';
+  return pennies(state.prescriptionPrice) > 0 ? state.prescriptionPrice : ownFeeOf(state);
+}
 
 function entriesOf(state: Prescription, answer: ConnectListAnswer) {
   const own = answer?.currentPrescriberProfile;
@@ -89,14 +96,33 @@ export const practitionersSearched = (_: Prescription, behalfUserSearch: string)
 });
 
 export function practitionerChosen(state: Prescription, entry: BehalfOfEntry): Outcome {
-  const hasFee = pennies(state.prescriptionPrice) > 0;
   return {
     ...(state.selectedBehalfOf && newPatient(state)),
     selectedBehalfOf: entry,
     isExisting: !!entry.isSelf,
-    prescriptionPrice: entry.isSelf ? '0' : hasFee ? state.prescriptionPrice : ownFeeOf(state),
+    prescriptionPrice: feeFor(entry, state),
     firstTimeFlag: false,
     next: state.mode === 'general' ? [] : ['pharmacies'],
+  };
+}
+
+/**
+ * A prescription for another patient than the request's does not answer it: the server would close the request, and
+ * hand on its forms. It goes on as one that is written unasked.
+ */
+export function patientChanged(state: Prescription): Outcome {
+  const { request, preSelectedData, selectedBehalfOf } = state;
+  if (!request || isAsKnown({ ...state, knownClient: clientOfRequest(request).knownClient })) return {};
+  return {
+    ...withoutRequested(state),
+    request: undefined,
+    openRequestOf: request.client_name ?? '',
+    mode: 'behalfUserId',
+    productPrescriptionRequestId: 0,
+    parentPrescriptionRequestId: 0,
+    preSelectedData: { ...preSelectedData, productId: undefined },
+    behalfUsersPage: 1,
+    prescriptionPrice: feeFor(selectedBehalfOf, state),
   };
 }
 
