@@ -10,6 +10,10 @@ test('only what has changed in the record replaces what is held, together with t
   const stored = { ...loaded, qas: answered(1) };
   expect(newsOf(stored, { loaded, held })).toEqual({ formIds: [1], wordings: [], qas: answered(1) });
   expect(newsOf(loaded, { loaded, held })).toEqual({});
+  // After a save of the form itself, only what its client has answered since.
+  const sent = { ...held, qas: answered(1) };
+  expect(newsOf({ ...sent, price: '120.00' }, { loaded, held, sent })).toEqual({});
+  expect(newsOf({ ...sent, qas: answered(0) }, { loaded: stored, held, sent })).toMatchObject({ qas: answered(0) });
 });
 
 test('new pictures and a drawn signature stay beside what was stored; a newly signed address is no change', () => {

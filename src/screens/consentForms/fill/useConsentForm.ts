@@ -18,7 +18,7 @@ import type { ConsentFormTemplateList } from '@/store/practice/templateTypes';
 import type { ClinicListAnswer } from '@/store/practice/types';
 import { useFieldsData } from '@/store/practice/useFieldsData';
 import { activeChecks, type ConsentCheck } from './consentChecks';
-import { AS_DUPLICATE, newValuesOf, storedValuesOf, withOwnSignatures } from './consentValues';
+import { AS_DUPLICATE, type ConsentValues, newValuesOf, storedValuesOf, withOwnSignatures } from './consentValues';
 import { type Kind, KINDS } from './kinds';
 import { newsOf } from './news';
 
@@ -43,8 +43,8 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
   /** The record that must arrive before the form may show. */
   const [awaitedId, setAwaitedId] = useState(elementId);
   const [hasFailed, setFailed] = useState(false);
-  /** What is new in the record since it was loaded comes from this form. */
-  const isOwnChange = useRef(false);
+  /** What a save of this form has sent since the record was loaded. */
+  const sent = useRef<ConsentValues>(undefined);
   const [firstClinics, setFirstClinics] = useState<ClinicListAnswer>();
 
   const customisation = useFieldsData();
@@ -105,8 +105,8 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
       const record = data?.element;
       if (record && stored) {
         const [now, loaded] = [record, stored].map((it) => storedValuesOf(it, id));
-        const news = isOwnChange.current ? {} : newsOf(now, { loaded, held: form.read() });
-        isOwnChange.current = false;
+        const news = newsOf(now, { loaded, held: form.read(), sent: sent.current });
+        sent.current = undefined;
         form.set(news);
         setStored(record);
         if (news.aftercareIds) aftercare.load();
@@ -163,7 +163,7 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
     passes,
     saveIfCurrent,
     /** A save of this form has reached the record, or may have. */
-    noteOwnChange: () => void (isOwnChange.current = true),
+    noteOwnChange: () => void (sent.current = form.read()),
   };
 }
 
