@@ -22,7 +22,7 @@ const tap = (app: App, id: number, name: string) => card(app, id).getByRole('but
 const box = (app: App, id: number) => card(app, id).getByRole('checkbox');
 const checkouts = (app: App) => app.backend.bodiesSentTo(API_URL.PRESCRIPTION_CHECKOUT);
 
-test('the fee is paid first, then the pharmacy with a delivery, and the order shows', async ({ app }) => {
+test('the fee is paid first, then the pharmacy with a delivery, and the order shows', async ({ app, backend }) => {
   await app.start();
   await app.open('PrescriptionCart');
   await expect(box(app, FEE_UNPAID)).toHaveCount(0);
@@ -34,6 +34,7 @@ test('the fee is paid first, then the pharmacy with a delivery, and the order sh
   await expect(app.text('Please tick terms and conditions before making payment!')).toBeVisible();
   await app.checkbox(TERMS).click();
   await app.text('MASTER ending in 4444 expires on 08/2031,').click();
+  backend.refuseOnce(API_URL.PRESCRIPTION_CART, 'Not now.');
   expect(await payInApp(app, () => app.sheetButton('Checkout').click({ clickCount: 5 }))).toBe('£25.00');
   await app.readBanner('Your payment was completed successfully!');
   expect(checkouts(app)).toEqual([
@@ -48,6 +49,9 @@ test('the fee is paid first, then the pharmacy with a delivery, and the order sh
     },
   ]);
   expect(held(app, FEE_UNPAID).step).toBe(3);
+  // The old list would offer the fee again.
+  await expect(app.button('QUICK PAY')).toHaveCount(0);
+  await app.button('TRY AGAIN').click();
 
   await box(app, FEE_UNPAID).click();
   await expect(app.button('PAY PHARMACY')).toBeHidden();

@@ -9,7 +9,7 @@ import {
   useUnconfirmedPayment,
 } from '@/components/checkout';
 import { DetailsSheet, useRequestDetails } from '@/components/prescriptions';
-import { EmptyText, FormButton, Screen, ScrollArea } from '@/components/ui';
+import { EmptyText, FormButton, LoadFailed, Screen, ScrollArea } from '@/components/ui';
 import { Color, isOn, sameId, showMessage, size, twoDecimals } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -113,6 +113,7 @@ export function PrescriptionCart() {
           {cart.elements.length === 0 && status === 'settled' && (
             <EmptyText text="No prescriptions available in basket!" />
           )}
+          {status === 'failed' && <LoadFailed onRetry={basket.refreshList} />}
           {status === 'loadingMore' && <ActivityIndicator color={Color.PRIMARY_SHOP} />}
         </BlockPage>
       </ScrollArea>

@@ -21,7 +21,7 @@ export type PrescriptionBasket = ReturnType<typeof usePrescriptionBasket>;
 /** The server's last answer, with the ticks on its parts. Each load replaces all of it. */
 export function usePrescriptionBasket() {
   const [cart, setCart] = useState<PrescriptionCartRecord>({ elements: [] });
-  const [status, setStatus] = useState<'refreshing' | 'loadingMore' | 'settled'>('refreshing');
+  const [status, setStatus] = useState<'refreshing' | 'loadingMore' | 'settled' | 'failed'>('refreshing');
   const doNotReloadOnFocus = useRef(false);
   const cards = useSavedCards();
   const whileOnTop = useWhileOnTop();
@@ -49,11 +49,16 @@ export function usePrescriptionBasket() {
 
   const refreshList = () => getCartList('refreshing');
 
-  /** After a payment. Its outcome must stay in sight, so a failure neither shows nor leaves. */
+  /** After a payment. Its outcome must stay in sight, so a failure neither tells nor leaves. */
   function refreshQuietly() {
-    const settle = ({ kind }: Failure) => kind === 'replaced' || setStatus('settled');
+    function empty({ kind }: Failure) {
+      if (kind === 'replaced') return;
+      // The old list would offer what has just been paid.
+      setCart({ elements: [] });
+      setStatus('failed');
+    }
     setStatus('refreshing');
-    dispatch(quietly(Actions.prescriptionCartWatcher({}, ({ data }) => take(data), settle)));
+    dispatch(quietly(Actions.prescriptionCartWatcher({}, ({ data }) => take(data), empty)));
   }
 
   return {
