@@ -43,6 +43,7 @@ test('a change whose answer is lost may have gone through, and says where to loo
   await app.field('Clinic Name').press('Enter');
   await app.button('SAVE').click();
   await app.answer('may have gone through. Please check your clinics', 'OK');
+  await expect(app.button('SAVE')).toBeFocused();
   await expect(app.field('Clinic Name')).toHaveValue('Marylebone');
 });
 
