@@ -18,7 +18,7 @@ type Props = {
   onStroke: () => Promise<void>;
   /** The drawing on white, as a PNG in Base64 without prefix. */
   onExport: (base64: string) => Promise<void>;
-  /** Calls `onExport` by itself when a stroke ends. */
+  /** Calls `onExport` by itself when a stroke ends. For a surface in a page that scrolls. */
   exportsEachStroke?: boolean;
   dom?: DOMProps;
 };
@@ -32,6 +32,16 @@ const LEAST_STROKE = 10;
 const hasMoved = ({ points }: PointGroup) =>
   points.some(({ x, y }) => Math.hypot(x - points[0].x, y - points[0].y) > LEAST_STROKE);
 
+/** In a page, a straight stroke up or down was probably meant to scroll. */
+function isScroll(drawing: PointGroup[]) {
+  const points = drawing.flatMap((stroke) => stroke.points);
+  const extent = (along: 'x' | 'y') => {
+    const places = points.map((point) => point[along]);
+    return Math.max(...places) - Math.min(...places);
+  };
+  return extent('x') < extent('y') / 4;
+}
+
 const scaled = (stroke: PointGroup, factor: number): PointGroup => ({
   ...stroke,
   points: stroke.points.map((point) => ({ ...point, x: point.x * factor, y: point.y * factor })),
@@ -43,9 +53,11 @@ export default function DrawingCanvas({ ref, label, onStroke, onExport, exportsE
   const exportImage = () => void onExport(pad.current!.toDataURL('image/png').split(',')[1]);
   const finishStroke = useEffectEvent((drawing: SignaturePad) => {
     // A tap leaves a dot, which is no signature, yet may belong to one.
-    if (!drawing.toData().some(hasMoved)) return drawing.clear();
+    const strokes = drawing.toData();
+    if (!strokes.some(hasMoved)) return drawing.clear();
     void onStroke();
-    if (exportsEachStroke) exportImage();
+    // It stays, as it may be the first letter.
+    if (exportsEachStroke && !isScroll(strokes)) exportImage();
   });
 
   useEffect(() => {

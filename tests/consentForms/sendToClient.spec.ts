@@ -1,5 +1,5 @@
 import { API_URL } from '@/constants/endpoints';
-import { drawStroke } from '../support/media';
+import { drawStroke, restingBox } from '../support/media';
 import { expect, test } from '../support/test';
 import { newestForm, showOnly, start } from './steps';
 
@@ -13,6 +13,12 @@ test('a form goes to a new client, who completes it through the mailed link', as
   await app.open('ClientConsentForm');
   await drawStroke(app);
   await app.button('Reset').click();
+  // Meant to scroll.
+  const { x, y, height } = await restingBox(page, page.getByRole('img', { name: 'Signature pad' }));
+  await page.mouse.move(x + 80, y + height - 10);
+  await page.mouse.down();
+  await page.mouse.move(x + 95, y + 10, { steps: 8 });
+  await page.mouse.up();
   await app.button('Send').click();
   await app.readBanner('Please add practitioner signature.');
   await drawStroke(app);

@@ -16,10 +16,16 @@ type Props = {
 export function SignaturePad({ value, onChange }: Props) {
   const canvas = useRef<DrawingHandle>(null);
   const isEmpty = !value;
+  // A WebView that is still loading has no methods yet.
+  const wipe = () => canvas.current?.clear?.();
   useEffect(() => {
-    // A WebView that is still loading has no methods yet.
-    if (isEmpty) canvas.current?.clear?.();
+    if (isEmpty) wipe();
   }, [isEmpty]);
+  const reset = () => {
+    // There may be strokes that have not been reported.
+    wipe();
+    onChange();
+  };
 
   return (
     <View>
@@ -34,7 +40,7 @@ export function SignaturePad({ value, onChange }: Props) {
           dom={{ style: { flex: 1 }, scrollEnabled: false, nestedScrollEnabled: true }}
         />
       </View>
-      <Ripple onPress={() => onChange()} style={styles.reset}>
+      <Ripple onPress={reset} style={styles.reset}>
         <Label bolder fontSize={size(14, 22)}>
           Reset
         </Label>
