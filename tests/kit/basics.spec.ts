@@ -56,6 +56,15 @@ test('an arriving sheet takes no tap; a leaving one lets all through but the sec
   await expect(row).not.toBeChecked();
 });
 
+test('a browser cannot scroll an arriving sheet into sight, past its guard', async ({ app, page }) => {
+  await app.start({ query: '?kit=choices' });
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await app.button(/^Clinic/).dispatchEvent('click');
+  const row = page.getByRole('radio', { name: 'Leeds City Centre' });
+  await row.evaluate((element) => element.scrollIntoView());
+  await expect(row).not.toBeInViewport();
+});
+
 test('the back key closes the upper sheet only; the banner shows above sheets for six seconds', async ({
   app,
   page,

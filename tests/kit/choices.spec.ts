@@ -176,7 +176,7 @@ test('a phone row opens its picker on the current country, also inside a sheet',
   await radio(page, 'Ireland +353').click();
   // While the picker slides out, it still takes the key.
   await expect(page.locator('[role=dialog]')).toHaveCount(1);
-  await app.pressBackKey();
+  await page.keyboard.press('Escape');
   await app.button('Save').click();
   await expect(reported(page)).toHaveText('353 ie 0851234567');
 });

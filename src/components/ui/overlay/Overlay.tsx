@@ -1,5 +1,5 @@
 import { type ReactNode, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, Platform, StyleSheet, View } from 'react-native';
 import { heldWork } from '@/services/hold';
 import { observable } from '@/services/observable';
 import { Boundary } from '../basics/Boundary';
@@ -74,5 +74,9 @@ export function OverlayRoot({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   root: { flex: 1, overflow: 'hidden' },
-  layer: { pointerEvents: 'box-none', overflow: 'hidden' },
+  // A browser would scroll a hidden part into sight, and so pull a sheet that is still sliding in from under its guard.
+  layer: {
+    pointerEvents: 'box-none',
+    ...Platform.select<object>({ web: { overflow: 'clip' }, default: { overflow: 'hidden' } }),
+  },
 });
