@@ -1,5 +1,5 @@
 import { API_URL } from '@/constants/endpoints';
-import type { Id } from '@/constants/values';
+import { type Id, textOf } from '@/constants/values';
 import { type ElementOf, type ListOf, listOf } from '@/services/envelope';
 import { operation } from '../operation';
 import type { ClinicForm, ClinicListAnswer, ClinicListRequest, ClinicRecord, ClinicSaveRequest } from './types';
@@ -8,13 +8,13 @@ const clinicFormOf = ({ element }: ElementOf<ClinicRecord>): ClinicForm => ({
   elementId: element.cln_id,
   name: element.cln_name,
   email: element.cln_email ?? '',
-  contact_no: element.cln_contact_no ?? '',
+  contact_no: textOf(element.cln_contact_no),
   profilePictureUrl: element.image_url ?? '',
-  building_no: element.cln_building_no ?? '',
+  building_no: textOf(element.cln_building_no),
   street: element.cln_street ?? '',
   address: element.cln_address ?? '',
   city: element.cln_city ?? '',
-  zipcode: element.cln_zipcode ?? '',
+  zipcode: textOf(element.cln_zipcode),
   phone_country: element.cln_phone_country ? `+${element.cln_phone_country}` : '',
   country_code: element.cln_country_code?.toUpperCase() ?? '',
   treatments: [],

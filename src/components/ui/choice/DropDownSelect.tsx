@@ -93,7 +93,8 @@ export function DropDownSelect<Item extends Entry>(props: Props<Item>) {
         textOf={textOf}
         renderRow={(item, look) => <RowContent layout={props} item={item} text={textOf(item)} look={look} />}
         header={props.showConsentDetail && <ConsentColumns />}
-        isMarked={(item) => sameId(item.id, marked?.id)}
+        // A list that loads in the open sheet brings the current choice with it.
+        isMarked={(item) => sameId(item.id, (marked ?? (sheet.visible ? selectedItem : undefined))?.id)}
         onPick={setMarked}
         color={props.primaryColor}
       />

@@ -8,7 +8,7 @@ import {
   Screen,
   useForm,
 } from '@/components/ui';
-import { size } from '@/constants';
+import { size, textOf } from '@/constants';
 import { SitePage } from '@/constants/config';
 import { goBack } from '@/navigation/openRoute';
 import { openOutside } from '@/services/links';
@@ -20,7 +20,7 @@ export function ContactInquiry() {
   const form = useForm<InquiryForm>({
     name: user?.usr_fname ?? '',
     email: user?.usr_email ?? '',
-    phone_no: user?.usr_phone_no ?? '',
+    phone_no: textOf(user?.usr_phone_no),
     message: '',
     country: phoneCountryOf(),
   });

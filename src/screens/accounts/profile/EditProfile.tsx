@@ -57,7 +57,11 @@ export function EditProfile() {
 
   const save = () => {
     if (!form.passes(profileChecks) || !form.passes(occupationChecks, { banner: 'Validation' })) return;
-    update(profileRequestOf(form.read(), user), onChanged);
+    update(profileRequestOf(form.read(), user), ({ data }) => {
+      setUser(data.user);
+      // The server may have stored a text otherwise than it was typed.
+      form.set(profileFormOf(data.user, choices?.institutes));
+    });
   };
 
   return (

@@ -1,5 +1,5 @@
 import { type Check, type PhoneCountry, phoneCountryOf, phoneCountryOnWire, rule } from '@/components/ui';
-import { bit, dobValidation, type Id, sameId, USER_TYPE } from '@/constants';
+import { bit, dobValidation, type Id, sameId, textOf, USER_TYPE } from '@/constants';
 import type { ProfileResponse, ProfileUpdateRequest, UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 import { nameChecks } from '../accountChecks';
@@ -49,7 +49,7 @@ export const profileFormOf = (user?: UserRecord, institutes: Choice[] = []): Pro
   companyName: user?.usr_company_name ?? '',
   email: user?.usr_email ?? '',
   dob: user?.usr_readable_dob ?? '',
-  phoneNo: user?.usr_phone_no ?? '',
+  phoneNo: textOf(user?.usr_phone_no),
   country: phoneCountryOf(user?.usr_phone_country, user?.usr_country_code),
   institute: institutes.find(({ id }) => user?.user_parent_ids?.some((parentId) => sameId(parentId, id))),
 });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Label, phoneCountryOf, phoneCountryOnWire, PhoneInput, RoundButton, Sheet, useForm } from '@/components/ui';
-import { size } from '@/constants';
+import { size, textOf } from '@/constants';
 import { Actions, useSave } from '@/store';
 import type { UserRecord } from '@/store/accounts/types';
 import { looksComplete, phoneChecks } from './phoneChecks';
@@ -14,7 +14,7 @@ const TITLE = 'Enter mobile number to complete your profile';
 export function PhonePrompt({ user, visible, onSent }: Props) {
   const updateProfile = useSave(Actions.updateProfileWatcher);
   const form = useForm({
-    phone_no: user.usr_phone_no ?? '',
+    phone_no: textOf(user.usr_phone_no),
     country: phoneCountryOf(user.usr_phone_country, user.usr_country_code),
     user_country: user.usr_country ?? '',
   });
