@@ -13,12 +13,17 @@ export const rowsOf = (questions: PractitionerMedicalQuestion[] | null | undefin
   (questions ?? []).map((stored) => ({ text: stored.pmq_question ?? '', stored, subs: rowsOf(stored.sub_questions) }));
 
 /** The rows as they are, each with the stored question that an unanswered save may have made of it. */
-export const withIds = (rows: QuestionRow[], all: PractitionerMedicalQuestion[] | null | undefined): QuestionRow[] =>
-  rows.map((row) => {
+export function withIds(rows: QuestionRow[], all: PractitionerMedicalQuestion[] | null | undefined): QuestionRow[] {
+  // Two questions may read alike, and each is another one.
+  const free = new Set(all);
+  return rows.map((row) => {
     const own = row.stored?.pmq_id;
-    const stored = all?.find((it) => (own ? sameId(it.pmq_id ?? 0, own) : it.pmq_question === row.text)) ?? row.stored;
+    const found = [...free].find((it) => (own ? sameId(it.pmq_id, own) : it.pmq_question === row.text));
+    if (found) free.delete(found);
+    const stored = found ?? row.stored;
     return { ...row, stored, subs: withIds(row.subs, stored?.sub_questions) };
   });
+}
 
 /** Whatever else came with a stored question goes back with it. */
 const itemOf = ({ text, stored }: QuestionRow) => (stored ? { ...stored, pmq_question: text } : { question: text });
