@@ -30,6 +30,9 @@ export const currentRouteKey = () => (globalNavigation.isReady() ? globalNavigat
 export const isRouteOpen = (key: string) =>
   key === currentRouteKey() || !!currentStack()?.state?.routes.some((route) => route.key === key);
 
+/** The screen right under the one on top. */
+export const coveredRoute = () => currentStack()?.state?.routes.at(-2)?.name;
+
 /** Opens a route. When it is open already, the stack returns to it and the parameters are merged into its own. */
 export function openRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
   const current = currentStack();

@@ -128,14 +128,19 @@ test('an edit needs the stored client and the password, and loses no group whose
   ]);
 });
 
-test('a card that was covered keeps its edits, and takes what was saved above it', async ({ app, page }) => {
+test('a card that was covered keeps its edits, and takes what was saved above it', async ({ app, backend, page }) => {
   await start(app);
   await app.open('CreateClient', { elementId: 2 });
   await app.field('Enter your notes').fill('Prefers mornings.');
+  Object.assign(stored(app, 2), {
+    practitioner_signature: `${backend.url}pictures/user.png`,
+    qas: [{ id: 1, question: 'Asthma', answer: 1, hasSubQuestions: false }],
+  });
   await openNotification(page, '2');
-  await expect(app.text('Diabetes')).toBeVisible();
-  stored(app, 2).cl_dt_city = 'York';
-  await app.button('Back').click();
+  await expect(app.text('Asthma')).toBeVisible();
+  await app.field('Enter City').fill('York');
+  await save(app, 'Medical form saved');
+  await expect(app.field('Enter your notes')).toHaveValue('Prefers mornings.');
   await expect(app.field('Enter City')).toHaveValue('York');
   // By the client, while the card is on top.
   stored(app, 2).cl_dt_postcode = 'YO1 7HH';

@@ -20,7 +20,8 @@ declare module '@/navigation/types' {
     ClientSearch: { onGoBack?: (client: NamedClient) => void };
     CreateClient: { elementId?: Id };
     CDConsentForms: { elementId: Id };
-    MedicalForm: { elementId?: Id; initForwardMedicalForm?: () => void };
+    /** `returns`: a save leads back to what a notification covered, which may be half filled in. */
+    MedicalForm: { elementId?: Id; returns?: boolean; initForwardMedicalForm?: () => void };
     DeletedClientDirectory: { showFiltersModal?: () => void };
   }
 }

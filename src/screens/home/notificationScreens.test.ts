@@ -13,7 +13,7 @@ test.each([
   ['completed-client-consent-form', undefined, ['EditConsentFormFull', { elementId: '11' }]],
   ['deposit-paid', undefined, ['Deposit']],
   ['client-booking-created', undefined, ['CalendarRecords']],
-  ['medical-form-completed', undefined, ['MedicalForm', { elementId: '22' }]],
+  ['medical-form-completed', undefined, ['MedicalForm', { elementId: '22', returns: true }]],
   ['prescriber-connection-request', undefined, ['PendingPrescriberConnectRequests']],
   ['connection-request-update', undefined, ['NonPrescriberDirectory']],
   ['prescription-status-update', undefined, ['PrescriptionRequests']],

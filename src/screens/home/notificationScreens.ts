@@ -28,7 +28,10 @@ const SCREENS: Record<string, Screen> = {
   },
   'deposit-paid': { open: () => raiseRoute(Routes.DEPOSIT) },
   'client-booking-created': { open: () => raiseRoute(Routes.CALENDAR_RECORDS) },
-  'medical-form-completed': { idIn: 'client_id', open: (elementId) => pushRoute(Routes.MEDICAL_FORM, { elementId }) },
+  'medical-form-completed': {
+    idIn: 'client_id',
+    open: (elementId) => pushRoute(Routes.MEDICAL_FORM, { elementId, returns: true }),
+  },
   'prescriber-connection-request': { open: () => raiseRoute(Routes.PENDING_PRESCRIBER_CONNECT_REQUESTS) },
   'connection-request-update': { open: () => raiseRoute(Routes.NON_PRESCRIBER_DIRECTORY) },
   'prescription-status-update': PRESCRIPTION_STATUS,

@@ -11,9 +11,10 @@ import {
 } from '@/components/ui';
 import type { Id } from '@/constants';
 import { useHeaderAction, useParams } from '@/navigation/hooks';
-import { closeTo, openRoute } from '@/navigation/openRoute';
+import { closeTo, coveredRoute, goBack, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, useSave, useStore } from '@/store';
+import { outdateHub } from '../directory/useClientList';
 import { FIVE_PICTURES } from '../record/basics';
 import { ContactFields, PersonFields } from '../record/BasicFields';
 import { askToForwardMedicalForm } from './askToForward';
@@ -22,15 +23,21 @@ import { medicalChecks, medicalRequestOf, type MedicalValues } from './medicalVa
 import { heldQuestions, useMedicalRecord } from './useMedicalRecord';
 
 export function MedicalForm() {
-  const { elementId = 0 } = useParams(Routes.MEDICAL_FORM);
-  return <Editor key={elementId} elementId={elementId} />;
+  const { elementId = 0, returns } = useParams(Routes.MEDICAL_FORM);
+  return <Editor key={elementId} elementId={elementId} returns={returns} />;
 }
 
-function Editor({ elementId }: { elementId: Id }) {
+function Editor({ elementId, returns }: { elementId: Id; returns?: boolean }) {
   const { form, load, saveIfCurrent, noteLostSave, isLoaded, hasFailed } = useMedicalRecord(elementId);
   const saveForm = useSave(Actions.createClientWatcher);
   const forward = useSave(Actions.clientForwardMedicalWatcher);
   useHeaderAction('initForwardMedicalForm', () => askToForwardMedicalForm(() => forward({ elementId })));
+
+  function leave() {
+    outdateHub();
+    if (returns && coveredRoute() !== Routes.HOME) goBack();
+    else closeTo(Routes.DASHBOARD);
+  }
 
   function doSaveMedicalForm() {
     if (!isLoaded) return;
@@ -39,7 +46,7 @@ function Editor({ elementId }: { elementId: Id }) {
     saveIfCurrent(() =>
       saveForm(
         medicalRequestOf(elementId, form.read(), heldQuestions()),
-        () => closeTo(Routes.DASHBOARD, { refreshList: true }),
+        leave,
         ({ kind }) => kind === 'broken' && noteLostSave(),
       ),
     );
