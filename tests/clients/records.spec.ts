@@ -214,11 +214,9 @@ test('what the client answers while the medical form is open is never replaced',
   await expect(app.group('Diabetes').getByRole('textbox')).toHaveValue('Asked by phone');
   expect(backend.bodiesSentTo(API_URL.CREATE_CLIENT)).toEqual([]);
 
-  // The notification opens the form a second time, above this one.
+  // The notification loads the form that is on top again.
   stored(app, 2).qas![0].comment = 'Since May';
   await openNotification(page, '2');
-  await app.idle();
-  await app.button('Back').click();
   await expect(app.group(QUESTIONS[0]).getByRole('textbox')).toHaveValue('Since May');
   // A save that was stored, but whose answer was lost, is no news from the client.
   backend.dropOnce(API_URL.CREATE_CLIENT);
