@@ -40,7 +40,7 @@ export function FilledFormCard({ left, right, isDraft, onPress, action }: Props)
 
 const Column = ({ lines: [main, lesser], isNarrow }: { lines: Lines; isNarrow?: boolean }) => (
   <View style={!isNarrow && styles.column}>
-    <Label singleLine bolder color={Color.DARK_GREY} fontSize={size(15, 24)}>
+    <Label doubleLine bolder color={Color.DARK_GREY} fontSize={size(15, 24)}>
       {main}
     </Label>
     <Label singleLine color={Color.GREY} fontSize={size(13, 21)}>
