@@ -86,6 +86,7 @@ test('a drawing waits for a face that comes late', async ({ app, backend, page }
   showOnly(app);
   await app.open('EditConsentFormFull', { elementId: 1 });
   await app.button('Facial Mapping').click();
+  await app.button('Clear').click();
   setTimeout(sendFace, 500);
   await drawOnFace(app);
   await saveMap(app);
@@ -93,6 +94,7 @@ test('a drawing waits for a face that comes late', async ({ app, backend, page }
   await app.expectRoute('Home');
   const [{ mapdata }] = backend.bodiesSentTo(API_URL.CONSENT_FORM_UPLOAD_IMAGE) as ConsentFormImageUploadPayload[];
   expect((await inspect(app, mapdata!.canvas_image, [500])).inks).toEqual(['black']);
+  expect(mapdata!.image).not.toBe('');
 });
 
 test('a stored drawing is cleared only by a save, and that is a change of the map', async ({ app, backend }) => {

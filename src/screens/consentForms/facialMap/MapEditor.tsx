@@ -63,8 +63,8 @@ function Board({ form, map, color, onSaved }: BoardProps) {
   const [fresh, setFresh] = useState<{ picture?: FacePicture }>();
   const isChanged = useRef(false);
   const takeExport = useRef<(base64: string) => void>(undefined);
-  const background = fresh ? fresh.picture : (stored ?? map.defaultImage);
-  const shown = fresh ? fresh.picture : (drawn ?? background);
+  const background = (fresh ? fresh.picture : stored) ?? map.defaultImage;
+  const shown = fresh ? background : (drawn ?? background);
   const isWaiting = !shown && map.isFaceLoading;
 
   function startFrom(picture?: FacePicture) {
