@@ -58,7 +58,8 @@ test('an arriving sheet takes no tap; a leaving one lets all through but the sec
 
 test('a browser cannot scroll an arriving sheet into sight, past its guard', async ({ app, page }) => {
   await app.start({ query: '?kit=choices' });
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await app.button(/^Clinic/).click({ trial: true });
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
   await app.button(/^Clinic/).dispatchEvent('click');
   const row = page.getByRole('radio', { name: 'Leeds City Centre' });
   await row.evaluate((element) => element.scrollIntoView());
