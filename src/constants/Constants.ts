@@ -13,6 +13,7 @@ export const StorageKey = {
   VERIFY_ACCOUNT_POPUP: 'VERIFY_ACCOUNT_POPUP',
   APP_DATE: 'APP_DATE',
   PICKER_TRIP: 'PICKER_TRIP',
+  OPEN_PAYMENT: 'OPEN_PAYMENT',
 } as const;
 
 export const USER_TYPE = {

@@ -52,9 +52,11 @@ export async function endSession() {
   dropAlerts();
   signOutListeners.forEach((listener) => listener());
   void tidyFacialFiles();
-  await Promise.all([storage.removeItem(StorageKey.USER), removeSecret(StorageKey.TOKEN)]).catch((error) =>
-    logProblem('The stored session could not be removed', error),
-  );
+  await Promise.all([
+    storage.removeItem(StorageKey.USER),
+    storage.removeItem(StorageKey.OPEN_PAYMENT),
+    removeSecret(StorageKey.TOKEN),
+  ]).catch((error) => logProblem('The stored session could not be removed', error));
   Promise.all([removeCopies(), emptyTray()]).catch((error) => logProblem('The device could not be tidied', error));
 }
 

@@ -209,6 +209,23 @@ test('while nobody knows whether a payment went through, no second one is offere
   expect(backend.bodiesSentTo(API_URL.PERFORM_CHECKOUT)).toHaveLength(1);
 });
 
+test('an app that was ended on the payment page asks what became of the order', async ({ app, backend, page }) => {
+  await app.start();
+  fillBasket(app, FILLER);
+  await app.open('Cart');
+  await goToCards(app);
+  await payInApp(app, async () => {
+    await Promise.all([page.context().waitForEvent('page'), app.sheetButton('CHECKOUT').click()]);
+    await app.restart();
+  });
+  await app.open('Cart');
+  await app.readBanner('Your payment was completed successfully!');
+  await app.expectRoute('Order');
+  await app.restart();
+  await app.open('Cart');
+  expect(backend.bodiesSentTo(API_URL.ORDER_CHECK_PAYMENT_STATUS)).toEqual([{ elementId: 1026 }]);
+});
+
 test('an order without a payment page, unknown to the server, does not block the basket', async ({ app, page }) => {
   await app.start();
   fillBasket(app, FILLER);

@@ -30,13 +30,18 @@ export function Cart() {
   const { paymentUrl, orderId, withAddCard } = useParams(Routes.CART);
   const currency = useCurrency();
   const basket = useBasket();
-  const unconfirmed = useUnconfirmedPayment(Actions.orderCheckPaymentStatusWatcher);
+  const unconfirmed = useUnconfirmedPayment(Actions.orderCheckPaymentStatusWatcher, showOrder);
   const whileOnTop = useWhileOnTop();
   const { cartList, selectedItems, notes, status } = basket;
   // The payment stays in the parameters, so this alone keeps its page from opening again.
   const handledOrderId = useRef<Id>(undefined);
   const updateCart = useSave(Actions.updateCartWatcher);
   const removeItem = useSave(Actions.removeCartWatcher);
+
+  function showOrder(paidId: Id) {
+    basket.dropTicked();
+    openRoute(Routes.PRODUCT, { orderId: paidId });
+  }
 
   function load() {
     basket.reload();
@@ -48,10 +53,7 @@ export function Cart() {
         orderId,
         askStatus: Actions.orderCheckPaymentStatusWatcher,
         paidMessage: withAddCard ? 'Your card has been added and payment was completed successfully!' : undefined,
-        onPaid() {
-          basket.dropTicked();
-          openRoute(Routes.PRODUCT, { orderId });
-        },
+        onPaid: showOrder,
       }),
     ).then(whileOnTop(basket.reloadQuietly));
   }

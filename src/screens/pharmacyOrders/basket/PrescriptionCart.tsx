@@ -33,7 +33,7 @@ export function PrescriptionCart() {
   const currency = useCurrency();
   const basket = usePrescriptionBasket();
   const checkout = useBasketCheckout(basket);
-  const unconfirmed = useUnconfirmedPayment(Actions.prescriptionOrderCheckPaymentStatusWatcher);
+  const unconfirmed = useUnconfirmedPayment(Actions.prescriptionOrderCheckPaymentStatusWatcher, markStatusListStale);
   const information = useRequestDetails();
   const items = useRequestDetails();
   const archive = useSave(Actions.prescriptionRequestsArchiveWatcher);
