@@ -37,7 +37,11 @@ test('a product tells the pharmacy; nothing of a client goes out with the next',
   await app.field('Search').fill('numbing');
   await page.clock.fastForward(1000);
   await expect(page.getByRole('radio')).toHaveCount(1);
+  backend.failOnce(API_URL.PRESCRIBER_CONNECT_LIST, 500);
   await mark(app, 'Select Products', /Numbing Gel/);
+  await app.answer('there was a problem', 'OK');
+  // The tap loads the prescribers again, and they show.
+  await app.button('Select Prescriber').click();
   await mark(app, 'Select Prescriber', 'Beatrice Lowe');
   await app.answer('currently on holiday', 'No');
   await app.idle();

@@ -1,14 +1,20 @@
 import { DropDownSelect, type Form, useField, useFieldPlace } from '@/components/ui';
+import { type Cascade, useEmptyTap } from './cascade';
 import type { Choice, Pharmacy } from './choice';
 
-type Props<Values extends Choice> = { form: Form<Values>; onChoose: (pharmacy: Pharmacy) => void };
+type Props<Values extends Choice> = {
+  form: Form<Values>;
+  cascade: Pick<Cascade<Values>, 'resume'>;
+  onChoose: (pharmacy: Pharmacy) => void;
+};
 
-export function PharmacyField<Values extends Choice>({ form, onChoose }: Props<Values>) {
+export function PharmacyField<Values extends Choice>({ form, cascade, onChoose }: Props<Values>) {
   const [offered] = useField(form, 'prescriberPharmaciesData');
   const [chosen, , error] = useField(form, 'selectedPharmacy');
   const place = useFieldPlace(form, 'selectedPharmacy');
   return (
     <DropDownSelect
+      {...useEmptyTap(form, cascade)}
       ref={place}
       error={error}
       label="Select Pharmacy"

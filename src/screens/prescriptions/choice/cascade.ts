@@ -2,7 +2,7 @@
 // values and an answer or a choice, and give what changes and which steps follow. This carries the steps out.
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import type { Form } from '@/components/ui';
+import { type Form, partOf, useField } from '@/components/ui';
 import { type Id, showMessage } from '@/constants';
 import { goBack } from '@/navigation/openRoute';
 import { showAlert } from '@/services/alerts';
@@ -112,6 +112,16 @@ export function useCascade({ resume, suspend }: Pick<Cascade<Choice>, 'resume' |
     resume();
     return suspend;
   }, [resume, suspend, isRunning]);
+}
+
+/** For a field whose list may be missing because a load has failed: a tap then repeats what is due. */
+export function useEmptyTap<Values extends Choice>(
+  wholeForm: Form<Values>,
+  { resume }: Pick<Cascade<Values>, 'resume'>,
+) {
+  const form: Form<Choice> = partOf(wholeForm);
+  const [hasFailed] = useField(form, 'hasFailed');
+  return { showError: hasFailed, onShowError: resume };
 }
 
 /** `partyId` is the record id of the other party. */

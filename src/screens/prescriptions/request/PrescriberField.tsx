@@ -1,4 +1,5 @@
 import { DropDownSelect, type Form, useField, useFieldPlace } from '@/components/ui';
+import { useEmptyTap } from '../choice/cascade';
 import type { RequestValues } from './requestValues';
 import { prescriberChosen } from './rules';
 import { NOBODY, type RequestCascade } from './steps';
@@ -10,6 +11,7 @@ export function PrescriberField({ form, cascade }: { form: Form<RequestValues>; 
   const place = useFieldPlace(form, 'selectedPrescriber');
   return (
     <DropDownSelect
+      {...useEmptyTap(form, cascade)}
       ref={place}
       error={error}
       label="Select Prescriber"

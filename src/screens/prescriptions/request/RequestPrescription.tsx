@@ -83,7 +83,11 @@ function Requesting({ params }: { params: ParamsOf<'RequestPrescription'> }) {
             {INTRODUCTION}
           </Label>
           <PrescriberField form={form} cascade={cascade} />
-          <PharmacyField form={form} onChoose={(pharmacy) => cascade.apply(pharmacyChosen, pharmacy)} />
+          <PharmacyField
+            form={form}
+            cascade={cascade}
+            onChoose={(pharmacy) => cascade.apply(pharmacyChosen, pharmacy)}
+          />
           <Products
             form={form}
             cascade={cascade}

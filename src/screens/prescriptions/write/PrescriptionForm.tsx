@@ -55,7 +55,7 @@ export function PrescriptionForm({
     >
       <DateField form={form} name="prescriptionDate" label="Date" title="Select Prescription Date" />
       <PractitionerField form={form} cascade={cascade} />
-      <PharmacyField form={form} onChoose={(pharmacy) => cascade.apply(pharmacyChosen, pharmacy)} />
+      <PharmacyField form={form} cascade={cascade} onChoose={(pharmacy) => cascade.apply(pharmacyChosen, pharmacy)} />
       <PrescriberCard form={form} />
       <Products
         hasDirections

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Caption, DropDownSelect, Label, useField, useFieldPlace } from '@/components/ui';
 import { Color, showMessage, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
+import { useEmptyTap } from '../../choice/cascade';
 import { type BehalfOfEntry, carriesRequest, type SectionProps } from '../prescriptionValues';
 import { practitionerChosen, practitionersClosed, practitionersSearched } from '../rules';
 import type { WritingCascade } from '../steps';
@@ -31,6 +32,7 @@ export function PractitionerField({ form, cascade }: Props) {
     <View ref={place} collapsable={false}>
       <Caption aboveInput>Prescribing on Behalf of</Caption>
       <DropDownSelect
+        {...useEmptyTap(form, cascade)}
         // Another pharmacy ends the search.
         key={pharmacies[0]?.id}
         showSearch
