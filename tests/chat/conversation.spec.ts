@@ -146,6 +146,34 @@ test('a message whose answer was lost shows as sent, and reaches the partner', a
   await expect(messages(daniel).first()).toContainText('Stop the treatment');
 });
 
+test('a message whose answer is lost late is not offered again', async ({ app, backend, page }) => {
+  await startInChat(app);
+  const noAnswer = () => app.answer('Please check the conversation before you try again.', 'OK');
+  // The connection is back, and has brought the message, before its answer is given up.
+  let loseAnswer = () => {};
+  const isLost = new Promise<void>((resolve) => (loseAnswer = resolve));
+  await page.route(`**/${SEND}`, (route) => route.fetch().then(() => isLost.then(() => route.abort())), { times: 1 });
+  await write(app, 'Stop the treatment');
+  await expect.poll(() => backend.bodiesSentTo(SEND)).toHaveLength(1);
+  await app.leaveAndReturn();
+  await expect(messages(app).first()).toContainText('Stop the treatment');
+  loseAnswer();
+  await noAnswer();
+  await expect(app.button('Send')).toBeVisible();
+  await expect(box(app)).toHaveValue('');
+
+  // The first look for the message fails too.
+  backend.dropOnce(SEND);
+  backend.failOnce(API_URL.GET_PRESCRIBER_CHAT_MESSAGES, 502);
+  await write(app, 'She is allergic');
+  await noAnswer();
+  await app.answer('there was a problem', 'OK');
+  await page.clock.fastForward(5000);
+  await expect(messages(app).first()).toContainText('She is allergic');
+  await expect(app.button('Send')).toBeVisible();
+  await expect(box(app)).toHaveValue('');
+});
+
 test('a message that fails after the user has left is in the box at the next visit', async ({ app, backend, page }) => {
   await startInChat(app);
   backend.refuseOnce(SEND, 'Not now.');

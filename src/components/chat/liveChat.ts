@@ -20,9 +20,9 @@ export const tellPartner = (record: ChatMessageRecord) =>
 export const countOf = (payload: ChatSendPayload) =>
   'uploadConsentForm' in payload ? payload.uploadConsentForm.length : 1;
 
-/** Gives the messages that were made, oldest first, or nothing after a failure. */
+/** Gives the messages that were made, oldest first. After "noAnswer" they may have been made or not. */
 export const sendToChat = (payload: ChatSendPayload) =>
-  new Promise<ChatMessageRecord[] | undefined>((end) => {
+  new Promise<ChatMessageRecord[] | 'failed' | 'noAnswer'>((end) => {
     sendInBackground(
       Actions.sendChatMessagesWatcher,
       payload,
@@ -31,7 +31,7 @@ export const sendToChat = (payload: ChatSendPayload) =>
         end(sent);
         sent.forEach(tellPartner);
       },
-      () => end(undefined),
+      ({ kind }) => end(kind === 'broken' ? 'noAnswer' : 'failed'),
     );
   });
 
