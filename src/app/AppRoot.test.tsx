@@ -7,6 +7,7 @@ import { API_URL } from '@/constants/endpoints';
 import { globalNavigation, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
+import { holdScreen } from '@/services/hold';
 import { startSession } from '@/services/session';
 
 jest.mock('@/platform/push', () => ({
@@ -92,4 +93,11 @@ test('the back key closes an alert, then a sheet, then the screen, and at Home t
   await pressBackKey();
   expect(exitApp).toHaveBeenCalledTimes(1);
   expect(complaints.flatMap((spy) => spy.mock.calls)).toEqual([]);
+}, 120_000);
+
+test('a picker that went with its activity does not hold the next start', async () => {
+  void holdScreen(new Promise(() => {}));
+  await startSignedIn();
+  expect(currentRoute()).toBe(Routes.HOME);
+  expect(screen.queryByText(/^Please wait/)).toBeNull();
 }, 120_000);

@@ -9,6 +9,7 @@ import { removePicked } from '@/platform/files';
 import { hideSplash, loadFonts } from '@/platform/launch';
 import { deviceToken } from '@/platform/push';
 import { showAlert } from '@/services/alerts';
+import { heldWork } from '@/services/hold';
 import { logProblem } from '@/services/log';
 import { endedOnPickerTrip } from '@/services/pickerTrip';
 import { API, readStoredUser } from '@/services/session';
@@ -19,9 +20,11 @@ const LOST_FORM =
   'Android closed the app while you were taking or choosing a picture or file. What you had not saved is lost. Please enter it again.';
 
 async function start() {
+  // Android can show `Main` again while the app's code lives on. So the stored user is read afresh, and nothing waits
+  // any longer for a picker that went with the last activity.
+  heldWork.set([]);
   void deviceToken().then((token) => dispatch(Actions.setFcmToken(token)));
   const fonts = loadFonts().catch((error) => logProblem('The fonts could not be loaded', error));
-  // Read afresh: Android can show `Main` again while the app's code lives on.
   const isSignedIn = (await readStoredUser()) !== '';
   const hasLostForm = await endedOnPickerTrip();
   removePicked().catch((error) => logProblem('The picked files could not be removed', error));
