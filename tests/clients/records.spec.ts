@@ -92,6 +92,8 @@ test('an edit needs the stored client and the password, and loses no group whose
   backend.account('practitioner').user.usr_use_password_for_directory = 1;
   await start(app);
   stored(app, 1).usr_profile_img = `${backend.url}pictures/user.png`;
+  // One that the list does not offer.
+  stored(app, 1).client_select_groups!.push({ cl_sl_grp_grp_id: 9 });
   backend.refuseOnce(API_URL.CLIENT_DIRECTORY_DETAILS, 'Busy.');
   backend.refuseOnce(API_URL.CLIENT_GROUP, 'Busy.');
   await app.open('CreateClient', { elementId: 1 });
@@ -118,13 +120,14 @@ test('an edit needs the stored client and the password, and loses no group whose
   await enterPassword(app, PASSWORD);
   await app.readBanner('picture removed');
 
+  await app.choose('Add to Group', 'Models');
   await app.field('Enter your notes').fill('Prefers mornings.');
   await app.button('SAVE').click();
   await enterPassword(app, PASSWORD);
   await app.readBanner('Client saved');
   await expect.poll(app.route).toMatchObject({ name: 'Dashboard' });
   expect(backend.bodiesSentTo(API_URL.CREATE_CLIENT)).toMatchObject([
-    { elementId: 1, notes: 'Prefers mornings.', profile: null, client_group: [1, 2] },
+    { elementId: 1, notes: 'Prefers mornings.', profile: null, client_group: [9, 1, 2, 3] },
   ]);
 });
 

@@ -5,8 +5,8 @@ import { Color, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, usePickList, useSave } from '@/store';
-import { clientGroupSource } from '@/store/clients/pickSources';
-import type { ClientDirectoryItem, ClientGroupRecord } from '@/store/clients/types';
+import { type ClientGroupChoice, clientGroupSource } from '@/store/clients/pickSources';
+import type { ClientDirectoryItem } from '@/store/clients/types';
 import { GroupSelectionView } from '../groups/GroupSelectionView';
 import { askToForwardMedicalForm } from '../medical/askToForward';
 import { directoryCardOf } from './cardEntries';
@@ -19,7 +19,7 @@ export function ClientDirectory() {
   const list = useClientList('active');
   const groups = usePickList(clientGroupSource);
   const forwardMedical = useSave(Actions.clientForwardMedicalWatcher);
-  const [chosenGroups, setChosenGroups] = useState<ClientGroupRecord[]>([]);
+  const [chosenGroups, setChosenGroups] = useState<ClientGroupChoice[]>([]);
   const [card, setCard] = useState<{ client: ClientDirectoryItem; isOpen: boolean }>();
   const closeCard = () => setCard((old) => old && { ...old, isOpen: false });
 
@@ -28,7 +28,7 @@ export function ClientDirectory() {
     if (!groups.isLoaded) groups.load();
   }
 
-  function chooseGroups(chosen: ClientGroupRecord[]) {
+  function chooseGroups(chosen: ClientGroupChoice[]) {
     setChosenGroups(chosen);
     list.narrow({ filter_group: groupFilterOf(chosen) });
   }
@@ -55,8 +55,7 @@ export function ClientDirectory() {
         </View>
         <GroupSelectionView
           label="Select Client Group"
-          items={groups.items}
-          noItemsMessage={groups.emptyText}
+          groups={groups}
           selectedItems={chosenGroups}
           onDoneSelect={chooseGroups}
         />

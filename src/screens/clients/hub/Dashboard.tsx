@@ -5,8 +5,7 @@ import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { usePickList, useUser } from '@/store';
 import { hasRole } from '@/store/accounts/user';
-import { clientGroupSource } from '@/store/clients/pickSources';
-import type { ClientGroupRecord } from '@/store/clients/types';
+import { type ClientGroupChoice, clientGroupSource } from '@/store/clients/pickSources';
 import { connectedPrescriberSource } from '@/store/prescribers/pickSources';
 import { ClientRow } from '../directory/ClientRow';
 import { ListGround } from '../directory/ListGround';
@@ -25,7 +24,7 @@ export function Dashboard() {
   const groups = usePickList(clientGroupSource);
   const prescribers = usePickList(connectedPrescriberSource);
   const search = useSearchSheet();
-  const [chosenGroups, setChosenGroups] = useState<ClientGroupRecord[]>([]);
+  const [chosenGroups, setChosenGroups] = useState<ClientGroupChoice[]>([]);
   const list = useClientList('active', { search: search.typed, filter_group: groupFilterOf(chosenGroups) });
   const opened = useOpenedClient();
   const messages = useClientMessages();
@@ -64,8 +63,7 @@ export function Dashboard() {
       <SearchSheet search={search} label="Search Client" onApply={list.reload} onReset={resetSearch}>
         <GroupSelectionView
           label="Select Client Group"
-          items={groups.items}
-          noItemsMessage={groups.emptyText}
+          groups={groups}
           selectedItems={chosenGroups}
           onDoneSelect={setChosenGroups}
         />

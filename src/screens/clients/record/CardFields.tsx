@@ -12,8 +12,7 @@ import {
 } from '@/components/ui';
 import { type Id, size } from '@/constants';
 import { Actions, type PickList, useSave } from '@/store';
-import type { ClientGroupRecord } from '@/store/clients/types';
-import type { Choice } from '@/store/usePickList';
+import type { ClientGroupChoice } from '@/store/clients/pickSources';
 import { GroupSelectionView } from '../groups/GroupSelectionView';
 import type { CardValues } from './cardValues';
 
@@ -80,15 +79,16 @@ export function IdentityPhoto({ form }: Props) {
   );
 }
 
-export function Groups({ form, groups }: Props & { groups: PickList<ClientGroupRecord & Choice> }) {
+export function Groups({ form, groups }: Props & { groups: PickList<ClientGroupChoice> }) {
   const [ids, setIds] = useField(form, 'client_group');
+  // The list may lack some, such as inactive ones. They can't be unticked here, so they stay.
+  const unlisted = ids.filter((id) => !groups.find(id));
   return (
     <GroupSelectionView
       label="Add to Group"
-      items={groups.items}
-      noItemsMessage={groups.emptyText}
+      groups={groups}
       selectedItems={groups.findAll(ids)}
-      onDoneSelect={(chosen) => setIds(chosen.map((group) => group.cl_grp_id))}
+      onDoneSelect={(chosen) => setIds([...unlisted, ...chosen.map((group) => group.cl_grp_id)])}
     />
   );
 }
