@@ -232,6 +232,10 @@ test('an order without a payment page, unknown to the server, does not block the
   await app.open('Cart');
   await goToCards(app);
   const answer = (path: string, json: object) => page.route(`**/${path}`, (route) => route.fulfill({ json }));
+  await answer(API_URL.PERFORM_CHECKOUT, { success: true });
+  await app.sheetButton('CHECKOUT').click();
+  await app.answer('Please check your orders before you try again.', 'OK');
+  await app.button('PAY').click();
   await answer(API_URL.PERFORM_CHECKOUT, { success: true, data: { 'payment-redirect-url': null, 'order-id': '9' } });
   await answer(API_URL.ORDER_CHECK_PAYMENT_STATUS, { success: false, message: 'Order not found!' });
   await app.sheetButton('CHECKOUT').click();

@@ -1,5 +1,6 @@
 import type { Id } from '@/constants';
 import type { Failure, ResponseEnvelope } from '@/services/envelope';
+import { showNoAnswerAlert } from '@/services/replyMessages';
 import { sendChange } from '@/store';
 import type { PaymentRedirectRecord } from '@/store/checkout/checkoutTypes';
 import type { RequestCreator } from '@/store/creators';
@@ -18,7 +19,11 @@ export const usePlaceOrder =
     sendChange(
       operation,
       request,
-      ({ data }) =>
-        onPlaced(data['payment-redirect-url'], data['order-id'], request['initiate-card-registration'] === 1),
+      ({ data }) => {
+        const { 'payment-redirect-url': paymentUrl, 'order-id': orderId } = data ?? {};
+        // An order without a number can be neither paid nor asked about.
+        if (!orderId) return showNoAnswerAlert('your orders');
+        return onPlaced(paymentUrl, orderId, request['initiate-card-registration'] === 1);
+      },
       onFailed,
     );
