@@ -124,7 +124,11 @@ test('a search leaves the chosen practitioner alone', () => {
 });
 
 const EVE = { id: 9, requester_id: 60, client_id: 4, client_name: 'Eve Stone', client_dob: '01-02-1990' };
-const TAKEN_UP = { selectedBehalfOf: ANN, currentPrescriberProfile: { id: 50, prescription_fee: 25 } };
+const DEBTOR = { ...ANN, allow_new_prescription: false };
+const TAKEN_UP = {
+  selectedBehalfOf: { ...ANN, allow_new_prescription: true },
+  currentPrescriberProfile: { id: 50, prescription_fee: 25 },
+};
 
 test.each<[string, Params, Partial<Prescription>, isAnswered: boolean, fee: string]>([
   ['the same patient', REQUEST, {}, true, '40'],
@@ -132,6 +136,7 @@ test.each<[string, Params, Partial<Prescription>, isAnswered: boolean, fee: stri
   ['a sister', REQUEST, { clientFirstName: 'Ann' }, false, '40'],
   ['a namesake', REQUEST, { clientDob: '01-02-1960' }, false, '40'],
   ['nobody yet', RECREATE, { clientFirstName: '', clientSurname: '', clientDob: '' }, false, '25'],
+  ['the same patient, of a debtor', REQUEST, { selectedBehalfOf: DEBTOR }, true, '40'],
   ['an own client', RECREATE, { clientFirstName: 'Ann', selectedBehalfOf: OWN }, false, '0'],
 ])('a prescription for %s', (_, params, change, isAnswered, fee) => {
   const prescriptionPrice = params === REQUEST ? '40' : '0';
@@ -144,4 +149,10 @@ test.each<[string, Params, Partial<Prescription>, isAnswered: boolean, fee: stri
     isAnswered,
     isAnswered ? '' : 'Eve Stone',
   ]);
+  expect(after.selectedBehalfOf).toBe(state.selectedBehalfOf);
+});
+
+test('a practitioner whose fees are pending gets no prescription but for the requested patient', () => {
+  const state = opened(REQUEST, { ...valuesOfRequest(EVE, REQUEST), clientFirstName: 'Ann', selectedBehalfOf: DEBTOR });
+  expect(rules.patientChanged(state)).toMatchObject({ selectedBehalfOf: undefined });
 });

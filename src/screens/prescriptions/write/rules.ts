@@ -50,6 +50,9 @@ function openingEntryOf({ mode, preSelectedData }: Prescription, entries: Behalf
   return preSelected ?? entries.find((entry) => isOnlyOne && entry.allow_new_prescription);
 }
 
+/** A prescription that was not asked for: a practitioner whose fees are pending gets none. */
+export const mayReceive = (entry?: BehalfOfEntry) => !!entry?.isSelf || !!entry?.allow_new_prescription;
+
 /** Nothing that was entered for one's patient may go out for another's. */
 const newPatient = ({ pharmacyQuestions }: Prescription) => ({
   ...newClient(),
@@ -120,8 +123,9 @@ export function patientChanged(state: Prescription): Outcome {
     mode: 'behalfUserId',
     productPrescriptionRequestId: 0,
     parentPrescriptionRequestId: 0,
-    preSelectedData: { ...preSelectedData, productId: undefined },
+    preSelectedData: { pharmacyIds: preSelectedData.pharmacyIds },
     behalfUsersPage: 1,
+    selectedBehalfOf: mayReceive(selectedBehalfOf) ? selectedBehalfOf : undefined,
     prescriptionPrice: feeFor(selectedBehalfOf, state),
   };
 }

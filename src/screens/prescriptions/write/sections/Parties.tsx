@@ -4,7 +4,7 @@ import { Color, showMessage, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { useEmptyTap } from '../../choice/cascade';
 import { type BehalfOfEntry, carriesRequest, type SectionProps } from '../prescriptionValues';
-import { practitionerChosen, practitionersClosed, practitionersSearched } from '../rules';
+import { mayReceive, practitionerChosen, practitionersClosed, practitionersSearched } from '../rules';
 import type { WritingCascade } from '../steps';
 
 type Props = SectionProps & { cascade: WritingCascade };
@@ -13,8 +13,9 @@ type Props = SectionProps & { cascade: WritingCascade };
 const PAUSE = 1000;
 const FEES_PENDING = 'Prescription cannot be created for practitioner because previous fees are pending!';
 
-function validateItem({ isSelf, allow_new_prescription, invalid_non_prescriber_message: objection }: BehalfOfEntry) {
-  if (!isSelf && !allow_new_prescription) setTimeout(() => showMessage('error', 'Warning', FEES_PENDING), PAUSE);
+function validateItem(entry: BehalfOfEntry) {
+  const objection = entry.invalid_non_prescriber_message;
+  if (!mayReceive(entry)) setTimeout(() => showMessage('error', 'Warning', FEES_PENDING), PAUSE);
   else if (objection) setTimeout(() => showAlert('Warning', objection), PAUSE);
   else return true;
   return false;
