@@ -91,7 +91,10 @@ test("a change's failure shows, also after the alert of a load that went with it
   await settle();
   await sent[1].reply({}, 500);
   await sent[0].reply({}, 503);
-  expect(alerts.get().map(({ message }) => message.slice(-3))).toEqual(['500', '503']);
+  expect(alerts.get().map(({ message }) => message)).toEqual([
+    expect.stringContaining('500'),
+    expect.stringContaining('may have gone through'),
+  ]);
 });
 
 test('an operation that breaks inside the app says so', async () => {
