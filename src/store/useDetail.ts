@@ -5,6 +5,7 @@ import { showMessage } from '@/services/banner';
 import { wasAbandoned } from '@/services/envelope';
 import type { RequestCreator } from './creators';
 import { useDispatchWhileOpen } from './hooks';
+import { lostAnswers } from './lostAnswers';
 
 type Settings<Payload, Answer, Shown> = {
   request: RequestCreator<Payload, Answer>;
@@ -47,6 +48,12 @@ export function useDetail<Payload, Answer, Shown>({ request, payload, recordOf }
     if (askedKey.current !== undefined && askedKey.current !== key && navigation.isFocused()) load();
   });
   useEffect(() => followPayload(), [key]);
+
+  // The record may have been changed, and the user has been told to look.
+  const onLostAnswer = useEffectEvent(() => {
+    if (held && navigation.isFocused()) load();
+  });
+  useEffect(() => lostAnswers.subscribe(() => onLostAnswer()), []);
 
   const current = held?.key === key ? held : undefined;
   return {

@@ -76,7 +76,7 @@ test('a link goes to a client, also when the lender came late, and its order is 
   await app.scrollTo('NV-5001');
 });
 
-test('an order is confirmed with the right code only', async ({ app, page }) => {
+test('an order is confirmed with the right code only, also when the answer is lost', async ({ app, backend, page }) => {
   async function confirmWith(code: string) {
     await app.field('Digit 1').click();
     await page.keyboard.type(code);
@@ -97,7 +97,9 @@ test('an order is confirmed with the right code only', async ({ app, page }) => 
   await expect(app.button('Cancel Order')).toHaveCount(0);
   await app.button('Add 4 digit code here').click();
   await expect(app.field('Digit 1')).toHaveValue('');
+  backend.dropOnce(API_URL.FINANCE_ORDER_CONFIRM);
   await confirmWith(CONFIRMATION_CODE);
+  await app.answer('may have gone through', 'OK');
   await expect(row(app, 'Status')).toContainText('LIVE');
   await expect(app.button('Add 4 digit code here')).toHaveCount(0);
 });
