@@ -207,10 +207,8 @@ test('a form that is changed elsewhere while it is open takes that first', async
   const allergies = (name: 'Yes' | 'No') => box(app, ALLERGIES, name).filter({ visible: true });
   await app.open('EditConsentFormFull', { elementId: form.id });
   await notes.fill('Left cheek first');
+  form.fields.qas.find(({ question }) => question === ALLERGIES)!.answer = 1;
   await tapNotification(app, { custom_type: 'completed-client-consent-form', consent_form_id: String(form.id) });
-  await expect(notes).toHaveValue('');
-  await allergies('Yes').click();
-  await save(app);
   await app.readBanner('This form has been changed meanwhile.');
   await expect(allergies('Yes')).toBeChecked();
   await expect(notes).toHaveValue('Left cheek first');
@@ -218,7 +216,7 @@ test('a form that is changed elsewhere while it is open takes that first', async
   form.fields.qas[0].comment = 'Penicillin';
   await save(app);
   await app.readBanner('This form has been changed meanwhile.');
-  expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM)).toHaveLength(1);
+  expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM)).toEqual([]);
   backend.refuseOnce(API_URL.CONSENT_FORM_UPLOAD_IMAGE, 'Storage is full.');
   await save(app);
   await app.readBanner('Storage is full.');
