@@ -49,7 +49,7 @@ export type CalendarRecordDetails = CalendarRecord & {
 };
 
 /** Any day of the month in view, the day last pressed, and the text of the search field. */
-export type CalendarPlace = { visibleMonth: string | null; referenceDate: string | null; search: string };
+type CalendarPlace = { visibleMonth: string | null; referenceDate: string | null; search: string };
 
 export type CalendarQuery = (CalendarPlace | { start: string; end: string }) & {
   sortBy: 'cld_rc_start';

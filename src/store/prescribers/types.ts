@@ -186,8 +186,6 @@ export type PharmacyLinkRecord = {
   vnd_email?: Text;
 };
 
-/** A pharmacy as the slice holds it. */
-
 export type PharmacyListAnswer = ListOf<PharmacyLinkRecord> & {
   currentPrescriberProfile?: CurrentPrescriberProfile;
   nonPrescriberDetailsNotAdded?: Flag;

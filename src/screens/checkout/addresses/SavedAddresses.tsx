@@ -28,7 +28,6 @@ export function SavedAddresses() {
     if (sameId(tickedId, 0)) return showMessage('error', 'Validation', 'Please select address first');
     const ticked = book.addressList?.find((address) => sameId(address.usr_adrs_id, tickedId));
     setDefaultAddress({ address_id: tickedId, address_type: addressType }, () => {
-      // Also when the user has left meanwhile: the caller must show the address that the server will use.
       if (ticked) onGoBack?.(ticked);
       goBack();
     });

@@ -9,7 +9,7 @@ type Filter = Pick<ClientDirectoryQuery, 'search' | 'alpha_search' | 'filter_gro
 
 export const groupFilterOf = (groups: ClientGroupRecord[]) => groups.map((group) => group.cl_grp_id).join(',');
 
-/** The hub reloads only when it is told to. Tell it before a change, as the user may leave before the answer. */
+/** The hub reloads only when it is told to. */
 export const outdateHub = () => tellRoute(Routes.DASHBOARD, { refreshList: true });
 
 /** The active or the deleted clients. `draft` is what the user has entered, but not applied: any reload takes it. */
@@ -32,11 +32,12 @@ export function useClientList(status: ClientStatus, draft?: Partial<Filter>) {
     else setFilter(next);
   }
 
-  function move({ id }: ClientDirectoryItem) {
+  function move({ id }: ClientDirectoryItem, onMoved?: () => void) {
     saveStatus({ elementId: id, status: isActive ? 'inactive' : 'active' }, () => {
       // At once, so that a reload that fails does not leave the row behind.
       list.remove((client) => client.id === id);
       list.reload();
+      onMoved?.();
     });
   }
 
@@ -45,11 +46,10 @@ export function useClientList(status: ClientStatus, draft?: Partial<Filter>) {
     reload: () => narrow(),
     narrow,
     letters: { chosen: filter.alpha_search, onChoose: (alpha_search: string) => narrow({ alpha_search }) },
-    /** Trashes an active client, or restores a deleted one. `onYes` runs before the request goes out. */
-    askToMove: (client: ClientDirectoryItem, onYes?: () => void) =>
-      askYesOrNo('Warning', `Are you sure you want to ${isActive ? 'trash' : 'restore'} this client?`, () => {
-        onYes?.();
-        move(client);
-      }),
+    /** Trashes an active client, or restores a deleted one. */
+    askToMove: (client: ClientDirectoryItem, onMoved?: () => void) =>
+      askYesOrNo('Warning', `Are you sure you want to ${isActive ? 'trash' : 'restore'} this client?`, () =>
+        move(client, onMoved),
+      ),
   };
 }

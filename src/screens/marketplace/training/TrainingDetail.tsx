@@ -26,7 +26,7 @@ export function TrainingDetail() {
   const options = shownOptionsOf(course);
 
   function noteReview() {
-    // The button goes also when another screen has come on top meanwhile.
+    // The button goes at once, as the reload may be slow or fail.
     detail.patch({ training_user_review_id: null });
     detail.load();
   }
