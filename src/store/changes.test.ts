@@ -1,9 +1,9 @@
 import { sent, settle } from '../../tests/support/fakeService';
 import { setSecret } from '@/platform/secrets';
 import { alerts } from '@/services/alerts';
-import { heldWork } from '@/services/hold';
+import { heldWork, holdScreen } from '@/services/hold';
 import { endSession, startSession } from '@/services/session';
-import { Actions, dispatch, sendChange, sendInBackground } from '.';
+import { Actions, answerTo, dispatch, sendChange, sendInBackground } from '.';
 import { operation } from './operation';
 
 jest.mock('@/services/log');
@@ -71,6 +71,19 @@ test('a repeat, a message, a callback that throws, and a sign-out leave nothing 
   sendChange(save, { id: 2 });
   expect(isHeld()).toBe(true);
   await endSession();
+  expect(isHeld()).toBe(false);
+});
+
+test('held work that asks for a record first ends also when it fails to take the reply', async () => {
+  const taken = holdScreen(
+    answerTo(check, { id: 1 }).then(() => {
+      throw new Error('odd record');
+    }),
+  );
+  await settle();
+  expect(isHeld()).toBe(true);
+  await sent[0].reply(SUCCESS);
+  await expect(taken).rejects.toThrow('odd record');
   expect(isHeld()).toBe(false);
 });
 

@@ -1,4 +1,5 @@
 export * as Actions from './actions';
+export { answerTo } from './answerTo';
 export { sendChange, sendInBackground } from './changes';
 export { quietly } from './creators';
 export { useCurrency, useIsHeld, useIsLoading, useSave, useStore, useUser } from './hooks';

@@ -90,8 +90,11 @@ test('a practitioner registers, waits for approval, and later sends only what is
   await pickDocument(app);
   await expect(app.button('Remove Insurance document')).toBeVisible();
   await page.route(`**/${API_URL.LS_SUBMIT}`, (route) => route.fulfill({ json: { success: true } }));
+  backend.refuseOnce(API_URL.GET_PROFILE, 'Try later.');
   await app.button('SAVE').click();
-  await expect.poll(app.route, 'a reply without data is a success').toMatchObject({ name: 'Payl8rDashboard' });
+  await expect
+    .poll(app.route, 'a reply without data is a success, and so is one without a new profile')
+    .toMatchObject({ name: 'Payl8rDashboard' });
 });
 
 test('without a registration the orders stay closed, until the visit after an approval', async ({ app }) => {

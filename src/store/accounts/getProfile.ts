@@ -7,7 +7,6 @@ import type { ProfileRequest, ProfileResponse, UserAnswer, UserRecord } from './
 export const getProfileActionWatcher = operation<ProfileRequest, ProfileResponse>()({
   stem: 'GET_PROFILE',
   path: API_URL.GET_PROFILE,
-  foundIn: false,
   body: withPlatform,
   // Every screen relies on the user record, also one that covers Home before it has arrived.
   survivesFocus: true,

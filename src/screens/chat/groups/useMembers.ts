@@ -3,8 +3,7 @@ import { type Form, useField } from '@/components/ui';
 import { type Id, sameId } from '@/constants';
 import { listOf } from '@/services/envelope';
 import { holdScreen } from '@/services/hold';
-import { Actions, type Choice, dispatch, usePagedList, useSave } from '@/store';
-import type { UserGroupAnswer } from '@/store/chat/types';
+import { Actions, answerTo, type Choice, usePagedList, useSave } from '@/store';
 import type { GroupValues } from './groupChecks';
 
 /** A group's members, as the editor handles them. */
@@ -80,21 +79,18 @@ export function useStoredMembers(elementId: Id): Members {
 
   /** A save replaces the members by those it names, so the pages that nobody scrolled to are read first. */
   function withAllIds(then: (ids: Id[]) => void) {
-    function readOn(page: number, ids: Id[], end: () => void) {
-      function take({ data }: { data: UserGroupAnswer }) {
-        const { elements, total } = listOf(data);
-        const unseen = elements.map((member) => member.ugu_usr_id).filter((id) => !ids.some((it) => sameId(it, id)));
-        const all = [...ids, ...unseen];
-        if (elements.length > 0 && all.length < total) return readOn(page + 1, all, end);
-        end();
-        then(all);
-      }
-      dispatch(Actions.getUserGroupWatcher({ ...query, page }, take, end));
+    async function readOn(page: number, ids: Id[]): Promise<void> {
+      const reply = await answerTo(Actions.getUserGroupWatcher, { ...query, page });
+      if (!reply) return;
+      const { elements, total } = listOf(reply.data);
+      const unseen = elements.map((member) => member.ugu_usr_id).filter((id) => !ids.some((it) => sameId(it, id)));
+      const all = [...ids, ...unseen];
+      if (elements.length > 0 && all.length < total) await readOn(page + 1, all);
+      else then(all);
     }
-    // Whoever left meanwhile would believe the group saved.
-    const readFrom = (page: number, ids: Id[]) => void holdScreen(new Promise<void>((end) => readOn(page, ids, end)));
-    if (list.status !== 'settled') readFrom(1, []);
-    else if (list.hasMore) readFrom(Math.floor(shown.length / PAGE_SIZE) + 1, idsOf(shown));
+    // Held, as whoever left meanwhile would believe the group saved.
+    if (list.status !== 'settled') void holdScreen(readOn(1, []));
+    else if (list.hasMore) void holdScreen(readOn(Math.floor(shown.length / PAGE_SIZE) + 1, idsOf(shown)));
     else then(idsOf(shown));
   }
 

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useForm } from '@/components/ui';
 import { type Id, showMessage } from '@/constants';
 import { holdScreen } from '@/services/hold';
-import { Actions, dispatch, store } from '@/store';
+import { Actions, answerTo, dispatch, store } from '@/store';
 import { freshQuestionsOf } from '@/store/clients/questionnaire';
 import type { ClientDetails, MedicalQuestionItem } from '@/store/clients/types';
 import { type MedicalValues, medicalValuesOf } from './medicalValues';
@@ -77,32 +77,25 @@ export function useMedicalRecord(elementId: Id) {
     return hasNewDetails;
   }
 
-  const loadClient = (onAnswer: (client: ClientDetails) => void, onFailed: () => void) =>
-    dispatch(
-      Actions.clientDirectoryDetailsWatcher(
-        { elementId, 'request-from': 'medical_form' },
-        ({ data }) => onAnswer(data ?? {}),
-        onFailed,
-      ),
-    );
+  const askForClient = () =>
+    answerTo(Actions.clientDirectoryDetailsWatcher, { elementId, 'request-from': 'medical_form' });
 
   function load() {
     takeOverQuestions(visit);
     if (!store.getState().profileReducer.data) dispatch(Actions.getProfileWatcher({}));
-    if (elementId) loadClient(takeClient, fail);
+    if (elementId) void askForClient().then((reply) => (reply ? takeClient(reply.data ?? {}) : fail()));
     else if (!loaded) loadQuestions();
   }
 
   function saveIfCurrent(save: () => void) {
     if (!elementId) return save();
-    const newest = new Promise<ClientDetails | undefined>((resolve) => loadClient(resolve, () => resolve(undefined)));
-    void holdScreen(
-      newest.then((client) => {
-        if (!client) return;
-        if (takeClient(client)) showMessage('warn', '', ANSWERED_MEANWHILE);
-        else save();
-      }),
-    );
+    async function saveAfterNews() {
+      const reply = await askForClient();
+      if (!reply) return;
+      if (takeClient(reply.data ?? {})) showMessage('warn', '', ANSWERED_MEANWHILE);
+      else save();
+    }
+    void holdScreen(saveAfterNews());
   }
 
   return {

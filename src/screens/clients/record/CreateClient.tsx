@@ -6,7 +6,7 @@ import { useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { holdScreen } from '@/services/hold';
-import { Actions, dispatch, usePickList, useSave, useUser } from '@/store';
+import { Actions, answerTo, dispatch, usePickList, useSave, useUser } from '@/store';
 import { guardsClients } from '@/store/accounts/user';
 import { clientGroupSource } from '@/store/clients/pickSources';
 import { outdateHub } from '../directory/useClientList';
@@ -31,22 +31,16 @@ function Card({ elementId }: { elementId: Id }) {
   const needsPassword = guardsClients(useUser()) && !!elementId;
   const saveClient = useSave(Actions.createClientWatcher);
 
-  const getClientDetails = (onTaken?: () => void, onFailed?: () => void) =>
-    dispatch(
-      Actions.clientDirectoryDetailsWatcher(
-        { elementId, 'request-from': 'client_info' },
-        ({ data }) => {
-          if (data?.elementObj) form.fill(cardValuesOf(data.elementObj));
-          onTaken?.();
-        },
-        onFailed,
-      ),
-    );
+  /** Tells whether the server has answered. */
+  async function getClientDetails() {
+    const reply = await answerTo(Actions.clientDirectoryDetailsWatcher, { elementId, 'request-from': 'client_info' });
+    if (reply?.data?.elementObj) form.fill(cardValuesOf(reply.data.elementObj));
+    return !!reply;
+  }
 
   function load() {
     // At each focus: the medical form, which a notification can open above the card, changes the same details.
-    const settle = () => setMissing(!form.isFilled());
-    if (elementId) getClientDetails(settle, settle);
+    if (elementId) void getClientDetails().then(() => setMissing(!form.isFilled()));
     if (!groups.isLoaded) groups.load();
     // The password may have been turned on from another device.
     dispatch(Actions.getProfileWatcher({}));
@@ -63,12 +57,7 @@ function Card({ elementId }: { elementId: Id }) {
     if (!form.passes(cardChecks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'onEdit' })) return;
     if (!elementId) return send();
     // The client may have changed their details in the medical form since: what was not touched here stays as stored.
-    const refresh = (end: () => void) =>
-      getClientDetails(() => {
-        send();
-        end();
-      }, end);
-    void holdScreen(new Promise<void>(refresh));
+    void holdScreen(getClientDetails().then((isCurrent) => isCurrent && send()));
   }
 
   const send = () => saveClient(cardRequestOf(elementId, form.read()), ({ data }) => leave(data?.element?.cl_dt_id));

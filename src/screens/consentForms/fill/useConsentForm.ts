@@ -9,7 +9,7 @@ import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { type ElementOf, type Failure, type ResponseEnvelope, wasAbandoned } from '@/services/envelope';
 import { holdScreen } from '@/services/hold';
-import { Actions, dispatch, usePickList, useUser } from '@/store';
+import { Actions, answerTo, dispatch, usePickList, useUser } from '@/store';
 import { isPartner } from '@/store/accounts/user';
 import type { ClientRouteParams } from '@/store/clients/types';
 import type { FilledConsentFormRecord } from '@/store/consentForms/types';
@@ -97,32 +97,33 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
 
   /**
    * Takes what has changed in a stored form while it is open here: its client may complete it, and a notification can
-   * open it a second time above this one.
+   * open it a second time above this one. Tells whether the form was current.
    */
-  function loadNews(onCurrent?: () => void, onEnd?: () => void) {
+  async function loadNews() {
     const id = form.read().elementId;
-    function take({ data }: ResponseEnvelope<Partial<ElementOf<FilledConsentFormRecord>>>) {
-      const record = data?.element;
-      if (record && stored) {
-        const [now, loaded] = [record, stored].map((it) => storedValuesOf(it, id));
-        const news = newsOf(now, { loaded, held: form.read(), sent: sent.current });
-        sent.current = undefined;
-        form.set(news);
-        setStored(record);
-        if (news.aftercareIds) aftercare.load();
-        if (Object.keys(news).length) showMessage('warn', '', CHANGED_MEANWHILE);
-        else onCurrent?.();
-      } else showMessage('error', '', RECORD_MISSING);
-      onEnd?.();
+    const reply = await answerTo(Actions.getConsentFormDetailsWatcher, { elementId: id });
+    if (!reply) return false;
+    const record = (reply.data as Partial<typeof reply.data> | undefined)?.element;
+    if (!record || !stored) {
+      showMessage('error', '', RECORD_MISSING);
+      return false;
     }
-    dispatch(Actions.getConsentFormDetailsWatcher({ elementId: id }, take, onEnd));
+    const [now, loaded] = [record, stored].map((it) => storedValuesOf(it, id));
+    const news = newsOf(now, { loaded, held: form.read(), sent: sent.current });
+    sent.current = undefined;
+    form.set(news);
+    setStored(record);
+    if (news.aftercareIds) aftercare.load();
+    const isCurrent = Object.keys(news).length === 0;
+    if (!isCurrent) showMessage('warn', '', CHANGED_MEANWHILE);
+    return isCurrent;
   }
 
   const canBeOutdated = () => kind === 'edit' && !awaitedId && !!form.read().elementId;
 
   /** For a save of the whole form, which would undo what it has not seen. */
   function saveIfCurrent(save: () => void) {
-    if (canBeOutdated()) void holdScreen(new Promise<void>((end) => loadNews(save, end)));
+    if (canBeOutdated()) void holdScreen(loadNews().then((isCurrent) => isCurrent && save()));
     else save();
   }
 
@@ -130,7 +131,7 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
   function load() {
     if (!user) dispatch(Actions.getProfileWatcher({}));
     if (awaitedId) getConsentFormDetails(awaitedId);
-    else if (canBeOutdated()) loadNews();
+    else if (canBeOutdated()) void loadNews();
     if (!templates.isLoaded) templates.load();
     if (rules.startsWithClinics && !practice.clinics.isLoaded) practice.clinics.load();
     if (!customisation.isLoaded) customisation.load();

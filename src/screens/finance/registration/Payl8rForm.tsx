@@ -3,7 +3,7 @@ import { FormPage, Label, NoteBox, Screen, useForm } from '@/components/ui';
 import { size } from '@/constants';
 import { goBack, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { Actions, useSave, useUser } from '@/store';
+import { Actions, answerTo, useSave, useUser } from '@/store';
 import { useFreshProfile } from '@/store/accounts/useFreshProfile';
 import { loanChecks } from './loanChecks';
 import { LoanFields } from './LoanFields';
@@ -14,12 +14,11 @@ export function Payl8rForm() {
   // The bank details are never kept on the device, so only a fresh profile has them.
   const { load, isLoaded } = useFreshProfile((user) => form.set(withStored(form.read(), user)));
   const save = useSave(Actions.lsSubmitWatcher);
-  const refreshProfile = useSave(Actions.getProfileWatcher);
 
   function submit() {
     if (!form.passes(loanChecks, { banner: 'Validation' })) return;
-    // The screen beneath depends on the new status.
-    save(submissionOf(form.read()), () => refreshProfile({}, goBack));
+    // The screen beneath depends on the new status. Without an answer, it asks again by itself.
+    save(submissionOf(form.read()), () => answerTo(Actions.getProfileWatcher, {}).then(goBack));
   }
 
   return (
