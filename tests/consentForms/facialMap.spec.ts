@@ -66,14 +66,15 @@ test('strokes, colour, undo and note reach the map, and its files go with the fo
   await expect.poll(() => app.stored('FACIALIMAGES')).toBe('[]');
 });
 
-test('the back key that comes just after "Save" does not leave the form', async ({ app }) => {
+test('the back key that comes just after "Save" does not leave the form', async ({ app, page }) => {
   await app.start();
   await app.open('EditConsentFormFull', { elementId: 1 });
   await app.button('Facial Mapping').click();
   await drawOnFace(app);
   await app.sheet('Facial Mapping').getByRole('button', { name: 'Save' }).click();
   await expect(app.sheet()).toHaveCount(0, { timeout: 5000 });
-  await app.pressBackKey();
+  // Not `pressBackKey`, which waits until the sheet has gone.
+  await page.keyboard.press('Escape');
   await expect(app.button('Saved facial map')).toBeVisible();
   await app.expectRoute('EditConsentFormFull');
 });
