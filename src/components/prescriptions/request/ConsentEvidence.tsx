@@ -32,7 +32,6 @@ export function ConsentEvidence({ of: evidence, alwaysOffersLink }: Props) {
       {!isForwarding && (
         <View>
           <Caption
-            aboveInput
             beside={
               <IconButton
                 name="info-outline"

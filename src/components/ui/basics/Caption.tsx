@@ -8,7 +8,7 @@ export const CAPTION_GAP = size(8, 12);
 
 type Props = {
   children: string;
-  /** An `InputText` or a choice follows. */
+  /** An `InputText` follows, or what leaves the same room above. Not when it has a floating label, which needs more. */
   aboveInput?: boolean;
   /** Else screen readers would hear a name twice that the control itself has. */
   'aria-hidden'?: boolean;

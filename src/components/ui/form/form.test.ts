@@ -23,7 +23,7 @@ test('a row within a row gets its own message, and its edit changes that row alo
   expect(form.read().questions[0]).toBe(questions[0]);
 });
 
-test('an alert tells the first failure, and its field alone is marked until it is edited', () => {
+test('an alert tells the first failure, and each field that failed is marked until it is edited', () => {
   const form = createForm({ name: '', city: '' });
   const checks: Check<{ name: string; city: string }>[] = [
     { field: 'name', when: ({ name }) => !name, message: 'No name' },
@@ -32,11 +32,14 @@ test('an alert tells the first failure, and its field alone is marked until it i
   const marked = () => Object.entries(form.fields.errors.get()).filter(([, text]) => text !== undefined);
   form.passes(checks, { alert: 'Error' });
   expect(alerts.get()).toMatchObject([{ title: 'Error', message: 'No name' }]);
-  expect(marked()).toEqual([['name', '']]);
+  expect(marked()).toEqual([
+    ['name', ''],
+    ['city', ''],
+  ]);
   form.set({ name: 'Harley Street' });
-  expect(marked()).toEqual([]);
-  form.passes(checks, { alert: 'Error' });
   expect(marked()).toEqual([['city', '']]);
+  form.set({ city: 'Leeds' });
+  expect(form.passes(checks, { alert: 'Error' })).toBe(true);
 });
 
 test('a record that comes late or again fills only what the user has left alone', () => {

@@ -12,8 +12,8 @@ type Showing = Clearing & {
   banner?: string;
   alert?: string;
   /**
-   * Messages show under their fields. So they do unless a banner or an alert is asked for:
-   * then a red frame marks the field that it speaks of.
+   * Messages show under their fields. So they do unless a banner or an alert is asked for.
+   * Every field that failed gets a red frame in any case.
    */
   fields?: boolean;
   /** No field but the first that failed shows its message. */
@@ -59,10 +59,10 @@ function createFields() {
     setError,
     clearUnder: (prefix: string) =>
       Object.keys(errors.get()).forEach((path) => path.startsWith(prefix) && setError(path)),
-    /** Marks the field of which a text elsewhere speaks, and no other. */
-    mark(path?: string) {
+    /** Marks these fields, and no others, where they show no message. */
+    mark(paths: string[]) {
       for (const [marked, text] of Object.entries(errors.get())) if (text === MARK) setError(marked);
-      if (path && !errors.get()[path]) setError(path, MARK, { clears: 'onEdit' });
+      for (const path of paths) if (path && !errors.get()[path]) setError(path, MARK, { clears: 'onEdit' });
     },
     noteEdit: (path: string) => clearings.get(path) === 'onEdit' && setError(path),
     // A frame later, when the messages have taken their room.
@@ -128,8 +128,8 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
         for (const { path, text } of shown) fields.setError(path, text, showing);
       }
 
+      fields.mark(failures.map(({ marked }) => marked));
       const first = failures.at(0);
-      fields.mark(first?.marked);
       if (!first) return true;
       if (banner !== undefined) showMessage('error', banner, first.text);
       if (alert !== undefined) showAlert(alert, first.text);

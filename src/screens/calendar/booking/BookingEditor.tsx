@@ -8,7 +8,6 @@ import {
   FormInput,
   FormMessage,
   InlineSignatureField,
-  isSigned,
   PhoneInput,
   PickMany,
   PickOne,
@@ -25,7 +24,7 @@ import { Hint } from '../Hint';
 import { refusalOf } from '../messageLine';
 import { ModalPage } from '../ModalPage';
 import { AmountFields } from './AmountFields';
-import { bookingChecks, NO_SIGNATURE } from './bookingChecks';
+import { bookingChecks, confirmChecks } from './bookingChecks';
 import { bookingRequestOf, bookingValuesOf, choosesPrescriber, slotOf } from './bookingValues';
 import { PdfButtons } from './PdfButtons';
 
@@ -54,18 +53,12 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
     dispatch(Actions.calendarCheckAvailabilityWatcher(slotOf(form.read()), undefined, warn));
   }
 
-  function saveCalendarRecord() {
-    if (!form.passes(bookingChecks, { onlyFirst: true, clears: 'onEdit' })) return;
+  function saveCalendarRecord(checks = bookingChecks) {
+    if (!form.passes(checks, { onlyFirst: true, clears: 'onEdit' })) return;
     saves.current += 1;
     const values = form.read();
     const showRefusal = (failure: Failure) => form.setMessage(refusalOf(failure));
     checkSlot(slotOf(values), () => save(bookingRequestOf(values), onSaved, showRefusal), showRefusal);
-  }
-
-  function confirmBooking() {
-    const { signature } = form.read();
-    if (!form.passes([{ marks: 'signature', when: () => !isSigned(signature), message: NO_SIGNATURE }])) return;
-    saveCalendarRecord();
   }
 
   return (
@@ -78,7 +71,7 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
       )}
       message={<FormMessage form={form} />}
       onBack={onBack}
-      onSave={saveCalendarRecord}
+      onSave={() => saveCalendarRecord()}
     >
       <PickOne
         emptyTextInline
@@ -119,7 +112,7 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
       <NotesField form={form} />
       <InlineSignatureField form={form} name="signature" label="Practitioner signature(optional)" />
       {stored && <PdfButtons booking={stored} />}
-      <FormButton click={confirmBooking}>Confirm Booking</FormButton>
+      <FormButton click={() => saveCalendarRecord(confirmChecks)}>Confirm Booking</FormButton>
     </ModalPage>
   );
 }

@@ -5,7 +5,7 @@ import { pickListOf } from '@/store';
 import type { UserRecord } from '@/store/accounts/types';
 import type { CalendarRecordDetails } from '@/store/calendar/types';
 import { leftToPay } from './amounts';
-import { bookingChecks, NO_SIGNATURE } from './bookingChecks';
+import { bookingChecks } from './bookingChecks';
 import { bookingRequestOf, type BookingValues, bookingValuesOf } from './bookingValues';
 
 const list = (...ids: (number | string)[]) => pickListOf(ids.map((id) => ({ id, title: String(id) })));
@@ -68,7 +68,7 @@ const FAULTS: [Partial<BookingValues>, string][] = [
   [{ templateIds: [] }, 'Please select consent form'],
   [{ collectsDeposit: true, deposit: '0.5' }, 'The deposit should be of at least 1!'],
   [{ discount: '50', deposit: '60' }, DEPOSIT_TOO_HIGH],
-  [{ signature: {} }, NO_SIGNATURE],
+  [{ signature: {} }, 'Please add your signature before submitting the form!'],
   [{ color: null }, 'Please select a color before saving the details!'],
 ];
 

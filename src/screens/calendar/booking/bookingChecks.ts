@@ -4,7 +4,11 @@ import { pennies, validate } from '@/constants';
 import { colorCheck } from '../editor/entryValues';
 import type { BookingValues } from './bookingValues';
 
-export const NO_SIGNATURE = 'Please add your signature before submitting the form!';
+const signatureCheck: Check<BookingValues> = {
+  marks: 'signature',
+  when: ({ signature }) => !isSigned(signature),
+  message: 'Please add your signature before submitting the form!',
+};
 
 /** In this order; only the first that fails is told. */
 export const bookingChecks: Check<BookingValues>[] = [
@@ -32,6 +36,9 @@ export const bookingChecks: Check<BookingValues>[] = [
     message: 'The deposit should be of at least 1!',
   },
   { marks: 'deposit', when: (values) => duePennies(values) < 0, message: DEPOSIT_TOO_HIGH },
-  { marks: 'signature', when: ({ signature }) => !isSigned(signature), message: NO_SIGNATURE },
+  signatureCheck,
   colorCheck,
 ];
+
+/** Those of "Confirm Booking", under the signature. */
+export const confirmChecks = [signatureCheck, ...bookingChecks];

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import {
   Chips,
   type Form,
@@ -77,6 +78,7 @@ function Editor({ form, members, elementId }: { form: Form<GroupValues>; members
   return (
     <Screen load={load} hasFailed={hasFailed || members.hasFailed}>
       <ScrollArea
+        contentContainerStyle={styles.content}
         onEndReached={members.loadMore}
         // Members that all fit leave nothing to scroll.
         onLayout={({ nativeEvent }) => void (roomHeight.current = nativeEvent.layout.height)}
@@ -106,3 +108,5 @@ function Editor({ form, members, elementId }: { form: Form<GroupValues>; members
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

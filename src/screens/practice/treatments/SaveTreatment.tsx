@@ -35,9 +35,9 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
   };
 
   const save = () => {
-    if (!form.passes(fieldChecks, { fields: true, banner: 'Validation' })) return;
     const request = treatmentRequestOf(form.read(), { clinics, timings });
-    if (!form.passes(choiceChecks(request, isPartner(user)), { banner: 'Validation' })) return;
+    const checks = [...fieldChecks, ...choiceChecks(request, isPartner(user))];
+    if (!form.passes(checks, { fields: true, banner: 'Validation' })) return;
     saveTreatment(request, () => closeTo(Routes.LIST_TREATMENTS, { refreshList: true, saved: request }));
   };
 

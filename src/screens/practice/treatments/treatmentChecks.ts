@@ -19,7 +19,7 @@ export const fieldChecks: Check<TreatmentValues>[] = [
   { field: 'description', when: ({ description }) => description === '', message: 'Please enter description!' },
 ];
 
-/** The second stage, on what is about to be sent. */
+/** On what is about to be sent. */
 export const choiceChecks = (
   { elementId, time_required, consent_forms, cln_id }: TreatmentSaveRequest,
   isPartner: boolean,

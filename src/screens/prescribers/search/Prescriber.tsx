@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CountryGate } from '@/components/accounts/CountryGate';
 import { BottomSheet, FormButton, PagedList, Screen, SearchField } from '@/components/ui';
-import { size, USER_TYPE } from '@/constants';
+import { CommonStyle, size, USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, usePagedList, useUser } from '@/store';
@@ -64,12 +64,12 @@ function Search() {
         )}
       />
       {outsider === 'unregistered' && (
-        <FormButton click={openRegistration} style={styles.bar}>
+        <FormButton click={openRegistration} style={[CommonStyle.column, styles.bar]}>
           Register
         </FormButton>
       )}
       {!outsider && hasRole(user, USER_TYPE.NON_PRESCRIBER) && (
-        <FormButton click={requestPrescription} style={styles.bar}>
+        <FormButton click={requestPrescription} style={[CommonStyle.column, styles.bar]}>
           Create a Prescription
         </FormButton>
       )}
@@ -86,4 +86,4 @@ function Search() {
   );
 }
 
-const styles = StyleSheet.create({ bar: { padding: size(12, 20) } });
+const styles = StyleSheet.create({ bar: { paddingVertical: size(12, 20) } });

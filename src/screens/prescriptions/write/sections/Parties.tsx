@@ -31,7 +31,7 @@ export function PractitionerField({ form, cascade }: Props) {
   const place = useFieldPlace(form, 'selectedBehalfOf');
   return (
     <View ref={place} collapsable={false}>
-      <Caption aboveInput>Prescribing on Behalf of</Caption>
+      <Caption>Prescribing on Behalf of</Caption>
       <DropDownSelect
         {...useEmptyTap(form, cascade)}
         // Another pharmacy ends the search.
