@@ -66,10 +66,14 @@ const UNKNOWN = 'We could not find out yet whether your payment went through.';
 /**
  * Opens the provider's page. However the user comes back from it, only the server can say that the order is paid.
  * Hold the screen until this settles: a page takes a moment to show, and a stray tap could start a second order.
+ * `pause`, in ms, lets a sheet or a screen slide away first.
  */
-export async function payOnPage({ url, ...payment }: Payment & { url?: string }) {
+export async function payOnPage({ url, pause = 0, ...payment }: Payment & { url?: string; pause?: number }) {
   const token = API.getUserToken();
   await noteOrder(payment);
+  await new Promise((resolve) => setTimeout(resolve, pause));
+  // The next account must hear nothing of this one's order.
+  if (API.getUserToken() !== token) return;
   // The order exists by now, so its page must open somewhere.
   if (!(await openPage(url))) await openOutsideUntilBack(url);
   if (API.getUserToken() === token) await confirmPayment(payment);

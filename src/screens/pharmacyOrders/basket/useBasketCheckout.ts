@@ -23,13 +23,13 @@ export function useBasketCheckout(basket: PrescriptionBasket) {
   const [prepared, setPrepared] = useState<PreparedCheckout>();
 
   const payAfter =
-    (wait: number, redirectToOrder: boolean): OnPlaced =>
+    (pause: number, redirectToOrder: boolean): OnPlaced =>
     async (url, orderId, withAddCard) => {
       basket.clearTicks();
       setPrepared(undefined);
-      await new Promise((resolve) => setTimeout(resolve, wait));
       await payOnPage({
         url,
+        pause,
         orderId,
         askStatus: Actions.prescriptionOrderCheckPaymentStatusWatcher,
         paidMessage: withAddCard ? CARD_ADDED : undefined,

@@ -29,11 +29,12 @@ export function PractitionerField({ form, cascade }: Props) {
   const [isLoading] = useField(form, 'isLoadingUsers');
   const [pharmacies] = useField(form, 'selectedPharmacy');
   const place = useFieldPlace(form, 'selectedBehalfOf');
+  const emptyTap = useEmptyTap(form, cascade);
   return (
     <View ref={place} collapsable={false}>
       <Caption>Prescribing on Behalf of</Caption>
       <DropDownSelect
-        {...useEmptyTap(form, cascade)}
+        {...emptyTap}
         // Another pharmacy ends the search.
         key={pharmacies[0]?.id}
         showSearch
@@ -47,7 +48,9 @@ export function PractitionerField({ form, cascade }: Props) {
         selectedItem={chosen}
         visible={isChoosing}
         isLoading={isLoading}
-        onRetry={() => cascade.run('connections')}
+        // A search that found nobody has not failed.
+        onRetry={emptyTap.showError ? () => cascade.run('connections') : undefined}
+        showNoResultFound
         disabled={carriesRequest(mode)}
         validateItem={validateItem}
         onDoneSelect={(entry) => cascade.apply(practitionerChosen, entry)}
