@@ -1,9 +1,9 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ClientBottomSearch } from '@/components/clients/ClientBottomSearch';
 import { CheckBox, type Form, InputText, useField } from '@/components/ui';
 import { Color, type Id, size } from '@/constants';
 import type { ClientRecord } from '@/store/clients/types';
+import { ClientBottomSearch } from './ClientBottomSearch';
 import { type ClientValues, clientValuesOf } from './clientValues';
 
 type ClientFields = Partial<ClientValues> & { clientId: Id };

@@ -59,7 +59,7 @@ export function ConsentEvidence({ of: evidence, alwaysOffersLink }: Props) {
           label="Link Medical Form"
           value={isLinked}
           disabled={!isOn(clientId)}
-          onValueChange={(isOn) => (isOn ? askToLink() : setLinked(false))}
+          onValueChange={(links) => (links ? askToLink() : setLinked(false))}
         />
       )}
       {isLinked && (

@@ -3,10 +3,9 @@ import { sendToChat, tellPartner, useLiveMessages } from '@/components/chat/live
 import { type Id, sameId } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { type Failure, listOf, wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, usePagedList, useUser } from '@/store';
-import { quietly } from '@/store/creators';
+import { Actions, dispatch, quietly, usePagedList, useUser } from '@/store';
 import type { ChatMessageRecord, ChatSendPayload } from '@/store/chat/types';
-import { madeFrom } from './lostAnswers';
+import { madeFrom } from './madeFrom';
 import { useReadMark } from './useReadMark';
 
 /** A payload whose answer was lost, the messages from before it, and who waits to hear what became of it. */

@@ -2,7 +2,7 @@
 import { useState } from 'react';
 import { CARD_LIST, DetailRow, DetailSheet, PagedList } from '@/components/ui';
 import { askYesOrNo } from '@/services/alerts';
-import { Actions, usePagedList, useSave, useMoney } from '@/store';
+import { Actions, useMoney, usePagedList, useSave } from '@/store';
 import type { DepositListAnswer, DepositListRequest, DirectDepositRecord } from '@/store/payments/types';
 import { PaymentRow } from '../PaymentRow';
 import { SheetPicture } from '../SheetPicture';

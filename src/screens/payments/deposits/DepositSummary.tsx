@@ -1,9 +1,9 @@
-import { useMoney } from '@/store';
 import { StyleSheet, View } from 'react-native';
 import { Icon, Label, Ripple } from '@/components/ui';
 import { type Amount, Color, Shadow, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
+import { useMoney } from '@/store';
 import type { DepositListAnswer, PayoutStatus } from '@/store/payments/types';
 
 type Props = { totals: DepositListAnswer['payouts']; onRequest: () => void };

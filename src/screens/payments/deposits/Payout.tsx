@@ -4,7 +4,7 @@ import { CARD_LIST, DetailRow, DetailSheet, Label, PagedList, Screen } from '@/c
 import { Color, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
-import { Actions, usePagedList, useMoney } from '@/store';
+import { Actions, useMoney, usePagedList } from '@/store';
 import type { PayoutRecord } from '@/store/payments/types';
 import { PaymentRow } from '../PaymentRow';
 import { SheetPicture } from '../SheetPicture';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { CARD_LIST, FloatingAdd, PagedList, Screen, useForm } from '@/components/ui';
 import { type Id, normalize, sameId } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
-import { Actions, usePagedList, useSave, useMoney } from '@/store';
+import { Actions, useMoney, usePagedList, useSave } from '@/store';
 import { PaymentRow } from '../PaymentRow';
 import { type CodeValues, codeValuesOf, NEW_CODE, withSaved } from './discountCodeForm';
 import { DiscountCodeSheet } from './DiscountCodeSheet';

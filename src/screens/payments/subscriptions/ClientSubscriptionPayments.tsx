@@ -3,7 +3,7 @@ import { Card, CARD_LIST, Label, PagedList, Screen } from '@/components/ui';
 import { Color, isOn, size, storedDay } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
-import { Actions, usePagedList, useMoney } from '@/store';
+import { Actions, useMoney, usePagedList } from '@/store';
 import type { ClientSubscriptionPaymentRecord } from '@/store/payments/types';
 import { rowStyles } from '../PaymentRow';
 

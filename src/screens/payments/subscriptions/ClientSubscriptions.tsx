@@ -5,7 +5,7 @@ import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
-import { Actions, usePagedList, useSave, useMoney } from '@/store';
+import { Actions, useMoney, usePagedList, useSave } from '@/store';
 import type { ClientSubscriptionRecord as Subscription } from '@/store/payments/types';
 import { PaymentRow } from '../PaymentRow';
 import { SheetPicture } from '../SheetPicture';

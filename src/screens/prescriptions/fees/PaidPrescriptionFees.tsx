@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card, IconButton, Label, PagedList, Screen } from '@/components/ui';
 import { Color, CommonStyle, type Id, isOn, sameId, size } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
-import { Actions, usePagedList, useSave, useMoney } from '@/store';
+import { Actions, useMoney, usePagedList, useSave } from '@/store';
 import { TextColumns } from '../TextColumns';
 
 export function PaidPrescriptionFees() {

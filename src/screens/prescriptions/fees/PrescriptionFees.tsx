@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Card, DetailRow, DetailSheet, Label, PagedList, Ripple, Screen } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, useSave, useMoney, useStore } from '@/store';
+import { Actions, dispatch, useMoney, useSave, useStore } from '@/store';
 import type { PrescriptionFeeRecord } from '@/store/prescriptions/types';
 import { type Period, YearFilter } from '../YearFilter';
 
