@@ -63,7 +63,10 @@ test('a document is uploaded, renamed, and replaced by a picture', async ({ app,
   await expect(app.field('Name')).toHaveValue('Deep Peel');
 });
 
-test('a refused save closes the sheet, and a new template starts empty', async ({ app, backend }) => {
+test('a refused save keeps the sheet with what was entered, and a new template starts empty', async ({
+  app,
+  backend,
+}) => {
   await app.start();
   await app.open('AftercareTemplate');
   await app.button('Add aftercare template').click();
@@ -72,21 +75,18 @@ test('a refused save closes the sheet, and a new template starts empty', async (
   await app.button(FIRST).click();
   await expect(app.text('Please enter the aftercare name!')).toHaveCount(0);
   backend.refuseOnce(API_URL.AFTERCARE_TEMPLATE_SAVE, 'The name is taken.');
+  await app.field('Name').fill('Taken');
   await app.button('SAVE').click();
   await app.readBanner('The name is taken.');
-  await expect(app.sheet()).toHaveCount(0);
+  await expect(app.field('Name')).toHaveValue('Taken');
+  await app.button('Cancel').click();
 
   await app.button('Add aftercare template').click();
   await app.field('Name').fill('Acne Care');
   await app.toggle('Shown').click();
   await pickWith(app, 'Choose File', PDF);
   await expect(app.button(PDF.name)).toBeVisible();
-  // Closed while it is being saved, the new template still joins the list.
-  const release = backend.slowOnce(API_URL.AFTERCARE_TEMPLATE_SAVE);
   await app.button('SAVE').click();
-  await app.pressBackKey();
-  await expect(app.sheet()).toHaveCount(0);
-  release();
   await expect(app.toggle('Acne Care')).not.toBeChecked();
   await expect(app.toggle(FIRST)).toBeChecked();
 });

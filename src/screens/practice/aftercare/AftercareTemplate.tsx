@@ -43,16 +43,12 @@ export function AftercareTemplate() {
 
   function saveDraft() {
     const { id } = draft.read();
-    save(
-      saveBodyOf(draft.read()),
-      ({ data }) => {
-        setEditing(false);
-        // At once, as the reload may be slow or fail, and a row opens with what it holds.
-        if (id) replaceRows(id, data.element);
-        list.reload();
-      },
-      () => setEditing(false),
-    );
+    save(saveBodyOf(draft.read()), ({ data }) => {
+      setEditing(false);
+      // At once, as the reload may be slow or fail, and a row opens with what it holds.
+      if (id) replaceRows(id, data.element);
+      list.reload();
+    });
   }
 
   return (
