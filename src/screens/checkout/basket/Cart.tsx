@@ -17,7 +17,7 @@ import { Routes } from '@/navigation/Routes';
 import { RefreshControl } from '@/platform/Refresh';
 import { askYesOrNo } from '@/services/alerts';
 import { holdScreen } from '@/services/hold';
-import { Actions, useCurrency, useSave } from '@/store';
+import { Actions, useMoney, useSave } from '@/store';
 import { basketTotal, hasTooMany, isTicked, saveRequestOf } from './basketRules';
 import { SellerBlock } from './SellerBlock';
 import { useBasket } from './useBasket';
@@ -28,7 +28,7 @@ const TOO_MANY =
 
 export function Cart() {
   const { paymentUrl, orderId, withAddCard } = useParams(Routes.CART);
-  const currency = useCurrency();
+  const money = useMoney();
   const basket = useBasket();
   const unconfirmed = useUnconfirmedPayment(Actions.orderCheckPaymentStatusWatcher, showOrder);
   const whileOnTop = useWhileOnTop();
@@ -96,7 +96,7 @@ export function Cart() {
           Disclaimer : Purchases from separate sellers incurs separate shipping costs.
         </BlockText>
         <BlockHeading align="center" aria-live="polite" color={Color.PRIMARY_SHOP}>
-          {`TOTAL (EXCLUDING DELIVERY) : ${currency}${twoDecimals(basketTotal(cartList, selectedItems))}`}
+          {`TOTAL (EXCLUDING DELIVERY) : ${money(twoDecimals(basketTotal(cartList, selectedItems)))}`}
         </BlockHeading>
       </View>
       <ScrollArea refreshControl={<RefreshControl refreshing={status === 'refreshing'} onRefresh={basket.reload} />}>

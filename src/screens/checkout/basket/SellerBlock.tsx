@@ -3,7 +3,7 @@ import { Block, BlockHeading, BlockText, RedNote } from '@/components/checkout';
 import { QuantityStepper, ShopPicture } from '@/components/shop';
 import { CheckBox, FormButton, Hr, Icon, IconButton, InputText } from '@/components/ui';
 import { BannerColor, Color, type Id, shortAmount, showMessage, size, twoDecimals } from '@/constants';
-import { Actions, useCurrency, useSave } from '@/store';
+import { Actions, useMoney, useSave } from '@/store';
 import type { BasketItem } from '@/store/checkout/basketTypes';
 import { discountAmount, isTooMany, type Seller, totalDiscount, unitPrice, withQuantity } from './basketRules';
 
@@ -40,7 +40,7 @@ export function SellerBlock({
 }
 
 function Item({ seller, item, onChange, onRemove }: Editing & Removing & { item: BasketItem }) {
-  const currency = useCurrency();
+  const money = useMoney();
   const name = item.product.prd_name;
   const quantity = Number(item.crt_itm_quantity);
   const discount = totalDiscount(seller, item);
@@ -57,9 +57,11 @@ function Item({ seller, item, onChange, onRemove }: Editing & Removing & { item:
       <ShopPicture uri={item.product.image_url} style={styles.picture} />
       <View style={styles.texts}>
         <BlockText>{name}</BlockText>
-        <BlockText bolder color={Color.PRIMARY_SHOP}>{`${currency}${shortAmount(unitPrice(seller, item))}`}</BlockText>
+        <BlockText bolder color={Color.PRIMARY_SHOP}>
+          {money(shortAmount(unitPrice(seller, item)))}
+        </BlockText>
         {discount > 0 && (
-          <BlockText color={BannerColor.success}>{`Discount: ${currency}${twoDecimals(discount)}`}</BlockText>
+          <BlockText color={BannerColor.success}>{`Discount: ${money(twoDecimals(discount))}`}</BlockText>
         )}
         {!!item.back_order_ship_date && (
           <RedNote>
@@ -84,7 +86,7 @@ function Item({ seller, item, onChange, onRemove }: Editing & Removing & { item:
 }
 
 function Discount({ seller, onChange }: Editing) {
-  const currency = useCurrency();
+  const money = useMoney();
   const { discountCode, vendor } = seller;
 
   const applyCode = useSave(Actions.applyDiscountCodeWatcher);
@@ -97,7 +99,7 @@ function Discount({ seller, onChange }: Editing) {
     return (
       <View style={styles.row}>
         <BlockText color={BannerColor.success} style={styles.fill}>
-          {`The discount code ${discountCode} will save you ${currency}${twoDecimals(discountAmount(seller))}`}
+          {`The discount code ${discountCode} will save you ${money(twoDecimals(discountAmount(seller)))}`}
         </BlockText>
         <IconButton
           name="close"

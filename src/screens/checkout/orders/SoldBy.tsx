@@ -11,7 +11,7 @@ import {
 } from '@/components/checkout';
 import { Hr } from '@/components/ui';
 import { Color, size, twoDecimals } from '@/constants';
-import { useCurrency } from '@/store';
+import { useMoney } from '@/store';
 import type { ShopOrderItem, ShopOrderVendor } from '@/store/checkout/orderTypes';
 
 const SMALL = { color: Color.GREY, fontSize: size(13, 20) };
@@ -60,10 +60,10 @@ export function SoldBy({ seller }: { seller: ShopOrderVendor }) {
 }
 
 function Item({ item }: { item: ShopOrderItem }) {
-  const currency = useCurrency();
+  const money = useMoney();
   const name = orderedText(item.product?.prd_name ?? '', item.ord_itm_qnt);
-  const amounts = [item.ord_itm_discount_amount, item.ord_itm_prd_price].map(
-    (each) => currency + twoDecimals(lineAmount(each, item.ord_itm_qnt)),
+  const amounts = [item.ord_itm_discount_amount, item.ord_itm_prd_price].map((each) =>
+    money(twoDecimals(lineAmount(each, item.ord_itm_qnt))),
   );
   return (
     <View style={styles.lines}>

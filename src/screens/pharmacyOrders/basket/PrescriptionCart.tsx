@@ -15,7 +15,7 @@ import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { RefreshControl } from '@/platform/Refresh';
 import { askYesOrNo, showAlert } from '@/services/alerts';
-import { Actions, useCurrency, useSave } from '@/store';
+import { Actions, useMoney, useSave } from '@/store';
 import type { PrescriptionCartEntry as Entry, PrescriptionCartSubItem as Part } from '@/store/pharmacyOrders/types';
 import { combinedCheckout, individualCheckout, selectionOf, sellersOf, toggled, totalOf } from '../paymentRules';
 import { CheckoutSheet } from './CheckoutSheet';
@@ -30,7 +30,7 @@ const DISCLAIMER =
   'Disclaimer : Please review your prescription carefully. Non-Prescription items can be included into a prescription, saving on multiple orders.';
 
 export function PrescriptionCart() {
-  const currency = useCurrency();
+  const money = useMoney(' ');
   const basket = usePrescriptionBasket();
   const checkout = useBasketCheckout(basket);
   const unconfirmed = useUnconfirmedPayment(Actions.prescriptionOrderCheckPaymentStatusWatcher, markStatusListStale);
@@ -72,7 +72,7 @@ export function PrescriptionCart() {
   const checkoutBar = selectedCartItems.length > 0 && (
     <ButtonBar>
       <BlockHeading align="center" aria-live="polite" mb={size(10, 16)}>
-        {`Basket Total: ${currency} ${twoDecimals(totalOf(selectedCartItems))}`}
+        {`Basket Total: ${money(twoDecimals(totalOf(selectedCartItems)))}`}
       </BlockHeading>
       <FormButton click={performPrescriptionCheckoutCombined}>Checkout</FormButton>
     </ButtonBar>
