@@ -100,6 +100,11 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
       loaded = { ...loaded, ...record };
       set(Object.fromEntries(names.map((name) => [name, record[name]])) as Partial<Held>);
     },
+    /** Takes what was saved, over all that the form holds. */
+    refill(record: Partial<Held>) {
+      loaded = { ...loaded, ...record };
+      set(record);
+    },
     /** Whether a record was loaded: then it need not be asked for again, and a save knows what it overwrites. */
     isFilled: () => loaded !== initial,
     setError: (name: keyof Held, error: string, clearing?: Clearing) =>

@@ -60,7 +60,7 @@ export function EditProfile() {
     update(profileRequestOf(form.read(), user), ({ data }) => {
       setUser(data.user);
       // The server may have stored a text otherwise than it was typed.
-      form.set(profileFormOf(data.user, choices?.institutes));
+      form.refill(profileFormOf(data.user, choices?.institutes));
     });
   };
 

@@ -28,7 +28,7 @@ export function useSettings({ ownList, checks, bodyOf }: Settings) {
         const values = settingsValuesOf(data.element ?? {}, lists[ownList], form.read());
         setOccupations(lists);
         // What was typed before a late first load stays. After a save, the record counts.
-        if (occupations) form.set(values);
+        if (occupations) form.refill(values);
         else form.fill(values);
       }),
     );
