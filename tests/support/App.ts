@@ -149,11 +149,11 @@ export class App {
     await expect(sheet).toHaveCount(0);
   }
 
-  async pressBackKey() {
+  pressBackKey = async () => {
     // A sheet that is sliding out still takes the key.
     await expect(this.page.locator('[role=dialog][inert]')).toHaveCount(0);
     await this.page.keyboard.press('Escape');
-  }
+  };
 
   /** Puts the app in the background for a moment. The test browser itself keeps every page visible. */
   leaveAndReturn = () =>
