@@ -1,4 +1,6 @@
+import { logProblem } from './log';
 import { observable } from './observable';
+import { showProblemAlert } from './replyMessages';
 import { onSignOut } from './session';
 
 /**
@@ -11,10 +13,15 @@ onSignOut(() => heldWork.set([]));
 /** How much of a long upload has left, from 0 to 1. */
 export const uploaded = observable<number | undefined>(undefined);
 
-/** Keeps the screen until the work has ended, however it ends. */
+/** Keeps the screen until the work has ended, however it ends. Who rejects without an error tells the user why. */
 export function holdScreen<Result>(work: Promise<Result>): Promise<Result> {
   const end = () => heldWork.set(heldWork.get().filter((other) => other !== work));
   heldWork.set([...heldWork.get(), work]);
-  work.then(end, end);
+  work.then(end, (error?: unknown) => {
+    end();
+    if (!error) return;
+    logProblem('Held work broke off', error);
+    showProblemAlert(0);
+  });
   return work;
 }

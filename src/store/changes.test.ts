@@ -74,7 +74,7 @@ test('a repeat, a message, a callback that throws, and a sign-out leave nothing 
   expect(isHeld()).toBe(false);
 });
 
-test('held work that asks for a record first ends also when it fails to take the reply', async () => {
+test('held work that asks for a record first ends also when it fails to take the reply, and says so', async () => {
   const taken = holdScreen(
     answerTo(check, { id: 1 }).then(() => {
       throw new Error('odd record');
@@ -85,6 +85,7 @@ test('held work that asks for a record first ends also when it fails to take the
   await sent[0].reply(SUCCESS);
   await expect(taken).rejects.toThrow('odd record');
   expect(isHeld()).toBe(false);
+  expect(alerts.get()).toMatchObject([{ message: 'Oppss, there was a problem, please try again 0' }]);
 });
 
 test('messages go one after the other, also the same twice and after a failure, but not after a sign-out', async () => {
