@@ -1,7 +1,7 @@
 import axios, { AxiosError, type AxiosProgressEvent, type AxiosResponse, isAxiosError, isCancel } from 'axios';
 import { returnToLogin } from '@/navigation/openRoute';
 import { showMessage } from './banner';
-import { type Failure, isEnvelope, type ResponseEnvelope, unanswered } from './envelope';
+import { type Failure, isEnvelope, isInDoubt, type ResponseEnvelope, unanswered } from './envelope';
 import { uploaded } from './hold';
 import { endingOf } from './requestEnding';
 import { showNoAnswerAlert, showProblemAlert, showReplyMessage } from './replyMessages';
@@ -64,15 +64,13 @@ function announceReply({ status, data: body }: AxiosResponse<ResponseEnvelope>, 
   forceSignOut();
 }
 
-/** A server that broke down, or a proxy that lost it, may have stored a change as well. */
-const leavesDoubt = (status?: number) => !status || status >= 500;
-
-function announceFailure({ status }: Failure, { isChange, foundIn, failsSilently }: Partial<Request>) {
+function announceFailure(failure: Failure, { isChange, foundIn, failsSilently }: Partial<Request>) {
+  const { status } = failure;
   if (failsSilently && status !== 400) return;
   burst.errorShown = true;
   burst = { errorShown: false };
   if (status === 400) forceSignOut();
-  else if (isChange && leavesDoubt(status) && foundIn !== false) showNoAnswerAlert(foundIn);
+  else if (isChange && isInDoubt(failure) && foundIn !== false) showNoAnswerAlert(foundIn);
   else showProblemAlert(status ?? 0);
 }
 

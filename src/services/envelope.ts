@@ -39,6 +39,12 @@ export type Failure = {
 /** Whether the app itself lost interest in the request. Such a failure says nothing about the server's answer. */
 export const wasAbandoned = ({ kind }: Failure) => kind === 'cancelled' || kind === 'replaced' || kind === 'signedOut';
 
+/**
+ * Whether the server may have made a change although no usable answer came: it broke down, the answer was lost, or a
+ * proxy stood in. Only a 4xx status says that it has not.
+ */
+export const isInDoubt = ({ kind, status = 0 }: Failure) => kind === 'broken' && (status < 400 || status >= 500);
+
 export const unanswered = (kind: Failure['kind']): Failure => ({
   kind,
   data: { message: 'Server Error. Please try again later' },

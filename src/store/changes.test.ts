@@ -111,6 +111,17 @@ test("a change's failure shows, also after the alert of a load that went with it
   ]);
 });
 
+test.each([
+  [404, {}, 'please try again 404'],
+  [502, {}, 'may have gone through'],
+  [200, '<b>Notice</b>: {"success":true}', 'may have gone through'],
+])('a change that is answered with %d and %j', async (status, body, words) => {
+  sendChange(save, { id: 1 });
+  await settle();
+  await sent[0].reply(body, status);
+  expect(alerts.get()).toMatchObject([{ message: expect.stringContaining(words) }]);
+});
+
 test('an operation that breaks inside the app says so', async () => {
   jest.mocked(setSecret).mockRejectedValueOnce(new Error());
   sendChange(Actions.emailVerifyCodedWatcher, {} as never);

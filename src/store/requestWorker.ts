@@ -2,7 +2,7 @@ import type { Middleware } from 'redux';
 import { ValidationMessage } from '@/constants/ValidationMessage';
 import { isNetworkConnected } from '@/platform/network';
 import { showMessage } from '@/services/banner';
-import { type Failure, type ResponseEnvelope, unanswered } from '@/services/envelope';
+import { type Failure, isInDoubt, type ResponseEnvelope, unanswered } from '@/services/envelope';
 import { logProblem } from '@/services/log';
 import { showProblemAlert } from '@/services/replyMessages';
 import { API } from '@/services/session';
@@ -86,8 +86,7 @@ export const requestWorker: Middleware = ({ dispatch }) => {
       }
       const failure = isFailure(thrown) ? thrown : unanswered('broken');
       // Nobody is told of the silent ones.
-      if (action.isChange && failure.kind === 'broken' && !operation.failsSilently)
-        lostAnswers.set(lostAnswers.get() + 1);
+      if (action.isChange && isInDoubt(failure) && !operation.failsSilently) lostAnswers.set(lostAnswers.get() + 1);
       if (!isSignedOut()) put(operation.error(failure));
       return { failure };
     }

@@ -2,6 +2,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { CHAT_MODE } from '@/constants/config';
 import { onForeground } from '@/platform/foreground';
+import { isInDoubt } from '@/services/envelope';
 import { SocketClient, type SocketMessage } from '@/services/SocketClient';
 import { Actions, sendInBackground } from '@/store';
 import type { ChatMessageRecord, ChatSendPayload } from '@/store/chat/types';
@@ -31,7 +32,7 @@ export const sendToChat = (payload: ChatSendPayload) =>
         end(sent);
         sent.forEach(tellPartner);
       },
-      ({ kind }) => end(kind === 'broken' ? 'noAnswer' : 'failed'),
+      (failure) => end(isInDoubt(failure) ? 'noAnswer' : 'failed'),
     );
   });
 

@@ -13,6 +13,7 @@ import type { Id } from '@/constants';
 import { useHeaderAction, useParams } from '@/navigation/hooks';
 import { closeTo, coveredRoute, goBack, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
+import { isInDoubt } from '@/services/envelope';
 import { Actions, useSave, useStore } from '@/store';
 import { outdateHub } from '../directory/useClientList';
 import { FIVE_PICTURES } from '../record/basics';
@@ -47,7 +48,7 @@ function Editor({ elementId, returns }: { elementId: Id; returns?: boolean }) {
       saveForm(
         medicalRequestOf(elementId, form.read(), heldQuestions()),
         leave,
-        ({ kind }) => kind === 'broken' && noteLostSave(),
+        (failure) => isInDoubt(failure) && noteLostSave(),
       ),
     );
   }

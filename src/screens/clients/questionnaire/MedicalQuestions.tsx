@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { EmptyText, FormButton, FormPage, LoadFailed, Screen, useForm, useRows } from '@/components/ui';
 import { showMessage } from '@/constants';
+import { isInDoubt } from '@/services/envelope';
 import { Actions, dispatch, useSave } from '@/store';
 import type { PractitionerMedicalQuestion } from '@/store/clients/types';
 import { addQuestion, QuestionEditor } from './QuestionEditor';
@@ -40,7 +41,7 @@ export function MedicalQuestions() {
     }
     if (!form.passes(questionChecks(form.read()), { banner: 'ERROR' })) return;
     // Without an answer, the new questions may have been stored all the same, and have their ids there.
-    saveQuestions({ qas: qasOf(form.read()) }, load, ({ kind }) => kind === 'broken' && setStatus('unanswered'));
+    saveQuestions({ qas: qasOf(form.read()) }, load, (failure) => isInDoubt(failure) && setStatus('unanswered'));
   }
 
   return (

@@ -1,4 +1,5 @@
 import { ApiLoader, FormPage, Screen, SignatureField } from '@/components/ui';
+import { isInDoubt } from '@/services/envelope';
 import { FacialMapField } from '../facialMap/FacialMapField';
 import { useFacialMap } from '../facialMap/useFacialMap';
 import type { Saving } from './consentBodies';
@@ -33,7 +34,7 @@ export function ConsentPage({ consent, saving, onSaving, onDone }: Props) {
       uploadImages(saving, onDone);
     };
     // Without an answer, the record may have been saved all the same.
-    saveConsentForm(saving, upload, ({ kind }) => kind === 'broken' && consent.noteOwnChange());
+    saveConsentForm(saving, upload, (failure) => isInDoubt(failure) && consent.noteOwnChange());
   }
 
   return (
