@@ -46,7 +46,7 @@ export const directPaymentsOf = perAccount((account): DirectPaymentRecord[] =>
 
 /** A phone follows the address. In a desktop browser the app hears it on a channel. */
 const RETURN_LINK = `<a href="${SCHEME}nuvelaconsent/yotta/return" onclick="if (!/Android/.test(navigator.userAgent)) {
-  new BroadcastChannel('incoming-address').postMessage(this.href); setTimeout(close, 100); return false }">Return to the app</a>`;
+  new BroadcastChannel('incoming-address').postMessage(this.href); setTimeout(() => window.close(), 100); return false }">Return to the app</a>`;
 
 export const pay: Area = {
   endpoints: [

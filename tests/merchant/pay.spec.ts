@@ -9,14 +9,9 @@ async function onboard(app: App, choice: 'Connect my bank account' | 'Cancel', {
   await provider.getByRole('link', { name: choice }).click();
   const wayBack = provider.getByRole('link', { name: 'Return to the app' });
   await expect(wayBack).toBeVisible();
-  if (byAddress) {
-    // Channels hear in the order of their opening, so the app has heard when this one has.
-    const listener = await app.page.evaluateHandle(() => ({
-      heard: new Promise((resolve) => (new BroadcastChannel('incoming-address').onmessage = () => resolve(true))),
-    }));
-    await Promise.all([listener.evaluate(({ heard }) => heard), wayBack.dispatchEvent('click')]);
-  }
-  await provider.close();
+  if (!byAddress) return provider.close();
+  // The page closes itself, once the app has heard the address.
+  await Promise.all([provider.waitForEvent('close'), wayBack.click()]);
 }
 
 async function askFor(app: App, amount: string, reference: string) {
