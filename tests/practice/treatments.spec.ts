@@ -94,9 +94,9 @@ test('an amount is typed over the 0, with a comma or a point, and unreadable it 
   await app.fill({ 'Treatment Deposit': '0' });
   await app.field('Treatment Description').click();
   await app.field('Treatment Deposit').click();
-  await page.keyboard.type('1,2', { delay: 20 });
+  await page.keyboard.type('1,2');
   await expect(app.field('Treatment Deposit')).toHaveValue('1,2');
-  await page.keyboard.type('0,', { delay: 20 });
+  await page.keyboard.type('0,');
   await save(app, 'Deposit must be at least 0');
   await app.field('Treatment Deposit').click();
   await page.keyboard.press('End');

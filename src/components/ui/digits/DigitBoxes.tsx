@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Color, Fonts, size, TOUCH_TARGET } from '@/constants';
+import { typedOver } from '@/platform/typedOver';
 import { Label } from '../basics/Label';
 import { InputText, type InputTextHandle } from '../inputs/InputText';
 
@@ -83,9 +84,8 @@ export function DigitBoxes({
           maxLength: takesAnything ? undefined : length,
           returnKeyType: leadsOn ? 'next' : 'done',
           submitBehavior: leadsOn ? 'submit' : 'blurAndSubmit',
-          // Typing replaces what a box held. The selection comes late, so it must not catch a digit just typed.
-          selectTextOnFocus: texts[index] !== '' && focused !== index,
-          onFocus: () => setFocused(index),
+          // Typing replaces what a box held.
+          ...typedOver(() => setFocused(index)),
           onBlur: () => setFocused((current) => (current === index ? undefined : current)),
           onChangeText: (text) => edit(index, text),
           onSubmitEditing: () => {

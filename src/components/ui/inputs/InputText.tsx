@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Color, type FontFamily, Fonts, normalize, penniesOf, plainAmount, size, TOUCH_TARGET } from '@/constants';
+import { typedOver } from '@/platform/typedOver';
 import { CAPTION_GAP } from '../basics/Caption';
 import { Icon, IconButton, type IconName } from '../basics/Icon';
 import { Label } from '../basics/Label';
@@ -111,8 +112,14 @@ export function InputText({
   // While an amount is being typed, it stays as typed: "1," would jump on its way to "1,200".
   const isTyping = isAmount && given(ownText) === value;
   const text = value === undefined || isTyping ? ownText : String(value ?? '');
+  /** Else typing 120 into a 0 would give 0120. */
+  const isTypedOver = isAmount && penniesOf(text) === 0;
   const isReadOnly = !editable || !!disabled;
   const isLocked = isReadOnly && !onPress;
+  const focus: TextInputProps['onFocus'] = (event) => {
+    setFocused(!isReadOnly);
+    onFocus?.(event);
+  };
   const isRaised = isFocused || text !== '';
   const lineHeight = Math.max(50, Math.round(fontSize * 2.8));
   const font = { fontSize, fontFamily, color: isLocked ? Color.GREY : textColor };
@@ -162,17 +169,14 @@ export function InputText({
                 placeholder={isRaised || !label ? placeholder : undefined}
                 placeholderTextColor={Color.GREY}
                 cursorColor={tintColor}
-                {...(isAmount && { keyboardType: 'decimal-pad', selectTextOnFocus: penniesOf(text) === 0 })}
+                keyboardType={isAmount ? 'decimal-pad' : undefined}
                 {...input}
+                {...(isTypedOver ? typedOver(focus) : { onFocus: focus })}
                 value={text}
                 readOnly={isReadOnly}
                 onChangeText={(next) => {
                   setOwnText(next);
                   onChangeText?.(given(next));
-                }}
-                onFocus={(event) => {
-                  setFocused(!isReadOnly);
-                  onFocus?.(event);
                 }}
                 onBlur={(event) => {
                   setFocused(false);
