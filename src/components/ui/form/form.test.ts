@@ -42,6 +42,18 @@ test('an alert tells the first failure, and each field that failed is marked unt
   expect(form.passes(checks, { alert: 'Error' })).toBe(true);
 });
 
+test('a text that goes by itself leaves its field marked', () => {
+  jest.useFakeTimers();
+  const form = createForm({ name: '' });
+  form.passes([{ field: 'name', when: ({ name }) => !name, message: 'No name' }], { clears: 'soon' });
+  expect(form.fields.errors.get().name).toBe('No name');
+  jest.advanceTimersByTime(3000);
+  expect(form.fields.errors.get().name).toBe('');
+  form.set({ name: 'Harley Street' });
+  expect(form.fields.errors.get().name).toBeUndefined();
+  jest.useRealTimers();
+});
+
 test('a record that comes late or again fills only what the user has left alone', () => {
   const form = createForm({ name: '', city: '', price: '0' });
   form.set({ city: 'Leeds' });

@@ -45,10 +45,12 @@ function createFields() {
   const controlsOf = (path: string) => [...controls].filter((control) => control.path === path);
   const clearings = new Map<string, Clearing['clears'] | ReturnType<typeof setTimeout>>();
 
-  function setError(path: string, text?: string, { clears }: Clearing = {}) {
+  /** `rest` is what stays when the text goes by itself. */
+  function setError(path: string, text?: string, { clears }: Clearing = {}, rest?: typeof MARK) {
     const earlier = clearings.get(path);
     if (typeof earlier !== 'string') clearTimeout(earlier);
-    clearings.set(path, text && clears === 'soon' ? setTimeout(() => setError(path), ERROR_TIME) : clears);
+    const fade = () => setError(path, rest, { clears: 'onEdit' });
+    clearings.set(path, text && clears === 'soon' ? setTimeout(fade, ERROR_TIME) : clears);
     errors.set({ ...errors.get(), [path]: text });
   }
 
@@ -130,7 +132,7 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
         fields.clearUnder(prefix);
         // Backwards, so that each field is left with its first message.
         const shown = failures.slice(0, onlyFirst ? 1 : undefined).reverse();
-        for (const { path, text } of shown) fields.setError(path, text, showing);
+        for (const { path, text } of shown) fields.setError(path, text, showing, MARK);
       }
 
       fields.mark(failures.map(({ marked }) => marked));

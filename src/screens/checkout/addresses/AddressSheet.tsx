@@ -21,10 +21,12 @@ export function useAddressSheet(counties: County[]) {
     setVisible,
     selectAddress(address: UserAddressRecord) {
       setChosen(address);
+      form.clearErrors();
       form.set(addressValuesOf(address, counties, 'label'));
     },
     add() {
       setChosen(undefined);
+      form.clearErrors();
       form.set(NO_TEXTS);
       setVisible(true);
     },

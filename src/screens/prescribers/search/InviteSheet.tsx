@@ -13,7 +13,10 @@ export function InviteSheet() {
   const [isOpen, setOpen] = useState(false);
   const form = useForm({ email: '' });
   const invite = useSave(Actions.prescriberInviteWatcher);
-  useHeaderAction('showInviteModal', () => setOpen(true));
+  useHeaderAction('showInviteModal', () => {
+    form.clearErrors();
+    setOpen(true);
+  });
 
   const close = () => setOpen(false);
 
