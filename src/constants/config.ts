@@ -44,4 +44,4 @@ export const SitePage = {
   DEFAULT_FACE: `${URL}resources/facial-mapping/def-image-app.png?v=2`,
 } as const;
 
-export const getDeepLink = (path = '') => `${ANDROID_CUSTOM_SCHEME}://nuvelaconsent/${path}`;
+export const getDeepLink = (path = '') => `${ANDROID_CUSTOM_SCHEME}-scheme://nuvelaconsent/${path}`;

@@ -26,6 +26,7 @@ export function AffiliationLink() {
   const load = () => dispatch(Actions.affilitionAmountWatcher({}, ({ data }) => setCommission(data)));
 
   function askForPayout() {
+    if (!commission) return load();
     if (pennies(total) > 0 && pennies(total) >= pennies(threshold)) {
       askYesOrNo('Confirm', 'Are you sure you want to request payout?', () =>
         requestPayout({}, ({ data }) => setCommission((old) => ({ ...old, amount: data?.amount }))),
@@ -48,7 +49,7 @@ export function AffiliationLink() {
             Total
           </Label>
           <Label bolder fontSize={size(26, 42)}>
-            {money(total)}
+            {commission && money(total)}
           </Label>
         </View>
         <Ripple aria-label="REQUEST PAYOUT" onPress={askForPayout} style={[styles.tile, styles.payout]}>

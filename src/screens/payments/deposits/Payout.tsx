@@ -27,7 +27,8 @@ export function Payout() {
   return (
     <Screen load={list.reload} showsLoader={list.showsLoader}>
       <Label bolder align="center" fontSize={size(18, 28)} style={styles.total}>
-        {`Payout Amount: ${spacedMoney(list.firstAnswer?.data?.payoutAmount ?? 0)}`}
+        {/* No 0 for an amount that is not known. */}
+        {`Payout Amount: ${list.firstAnswer ? spacedMoney(list.firstAnswer.data?.payoutAmount ?? 0) : ''}`}
       </Label>
       <PagedList
         list={list}
