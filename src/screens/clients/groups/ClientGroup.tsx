@@ -38,12 +38,11 @@ export function ClientGroup() {
 
   function save(group: ClientGroupSaveRequest) {
     setEditing(false);
-    const showSaved = () => {
+    saveGroup(group, () => {
       // The row is saved again with what it holds, and the reload may be slow or fail.
       list.patch((row) => (sameId(row.cl_grp_id, group.elementId) ? withSaved(row, group) : row));
       list.reload();
-    };
-    saveGroup(group, showSaved);
+    });
   }
 
   return (

@@ -2,25 +2,20 @@ import { type Form, FormButton, FormInput, FormMessage, PickOne, Sheet, useField
 import { Actions, pickListOf, useSave } from '@/store';
 import { codeChecks, codeRequestOf, type CodeValues, DISCOUNT_TYPES } from './discountCodeForm';
 
-/** `onEnded` gets what was saved, or nothing after a failure: then it may have been saved all the same. */
-type Props = { form: Form<CodeValues>; visible: boolean; onClose: () => void; onEnded: (saved?: CodeValues) => void };
+type Props = { form: Form<CodeValues>; visible: boolean; onClose: () => void; onSaved: (saved: CodeValues) => void };
 
-export function DiscountCodeSheet({ form, visible, onClose, onEnded }: Props) {
+export function DiscountCodeSheet({ form, visible, onClose, onSaved }: Props) {
   const [codeId] = useField(form, 'codeId');
   const saveCode = useSave(Actions.discountCodeSaveWatcher);
 
   function save() {
     if (!form.passes(codeChecks, { clears: 'soon' })) return;
     const values = form.read();
-    const end = (saved?: CodeValues) => {
+    const finish = () => {
       onClose();
-      onEnded(saved);
+      onSaved(values);
     };
-    saveCode(
-      codeRequestOf(values),
-      () => end(values),
-      () => end(),
-    );
+    saveCode(codeRequestOf(values), finish, onClose);
   }
 
   return (

@@ -26,8 +26,8 @@ export function PractitionerDiscountCode() {
   }
 
   // The row opens with what it holds, and the reload may be slow or fail.
-  function showSaved(saved?: CodeValues) {
-    if (saved) list.patch((code) => (sameId(code.pdc_id, saved.codeId) ? withSaved(code, saved) : code));
+  function showSaved(saved: CodeValues) {
+    list.patch((code) => (sameId(code.pdc_id, saved.codeId) ? withSaved(code, saved) : code));
     list.reload();
   }
 
@@ -55,7 +55,7 @@ export function PractitionerDiscountCode() {
         endSpace={normalize(80)}
       />
       <FloatingAdd label="Add discount code" onAddClick={() => edit(NEW_CODE)} />
-      <DiscountCodeSheet form={form} visible={isEditing} onClose={() => setEditing(false)} onEnded={showSaved} />
+      <DiscountCodeSheet form={form} visible={isEditing} onClose={() => setEditing(false)} onSaved={showSaved} />
     </Screen>
   );
 }

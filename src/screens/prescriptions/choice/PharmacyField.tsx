@@ -1,5 +1,5 @@
-import { DropDownSelect, type Form, useField, useFieldPlace } from '@/components/ui';
-import { type Cascade, useEmptyTap } from './cascade';
+import { DropDownSelect, type Form, useField } from '@/components/ui';
+import { type Cascade, useChoiceField } from './cascade';
 import type { Choice, Pharmacy } from './choice';
 
 type Props<Values extends Choice> = {
@@ -10,13 +10,10 @@ type Props<Values extends Choice> = {
 
 export function PharmacyField<Values extends Choice>({ form, cascade, onChoose }: Props<Values>) {
   const [offered] = useField(form, 'prescriberPharmaciesData');
-  const [chosen, , error] = useField(form, 'selectedPharmacy');
-  const place = useFieldPlace(form, 'selectedPharmacy');
+  const [chosen] = useField(form, 'selectedPharmacy');
   return (
     <DropDownSelect
-      {...useEmptyTap(form, cascade)}
-      ref={place}
-      error={error}
+      {...useChoiceField(form, cascade, 'selectedPharmacy')}
       label="Select Pharmacy"
       title="Select Pharmacy"
       titleKey="title"

@@ -2,7 +2,7 @@
 // values and an answer or a choice, and give what changes and which steps follow. This carries the steps out.
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { type Form, partOf, useField } from '@/components/ui';
+import { type Form, useField, useFieldPlace } from '@/components/ui';
 import { type Id, showMessage } from '@/constants';
 import { goBack } from '@/navigation/openRoute';
 import { showAlert } from '@/services/alerts';
@@ -114,14 +114,16 @@ export function useCascade({ resume, suspend }: Pick<Cascade<Choice>, 'resume' |
   }, [resume, suspend, isRunning]);
 }
 
-/** For a field whose list may be missing because a load has failed: a tap then repeats what is due. */
-export function useEmptyTap<Values extends Choice>(
-  wholeForm: Form<Values>,
+/** What the dropdown of a choice shows of its failures. A list may be missing as its load failed: a tap repeats that. */
+export function useChoiceField<Values extends Choice>(
+  form: Form<Values>,
   { resume }: Pick<Cascade<Values>, 'resume'>,
+  name: keyof Values & string,
 ) {
-  const form: Form<Choice> = partOf(wholeForm);
   const [hasFailed] = useField(form, 'hasFailed');
-  return { showError: hasFailed, onShowError: resume };
+  const [, , error] = useField(form, name);
+  const ref = useFieldPlace(form, name);
+  return { ref, error, showError: hasFailed, onShowError: resume };
 }
 
 /** `partyId` is the record id of the other party. */

@@ -1,19 +1,16 @@
-import { DropDownSelect, type Form, useField, useFieldPlace } from '@/components/ui';
-import { useEmptyTap } from '../choice/cascade';
+import { DropDownSelect, type Form, useField } from '@/components/ui';
+import { useChoiceField } from '../choice/cascade';
 import type { RequestValues } from './requestValues';
 import { prescriberChosen } from './rules';
 import { NOBODY, type RequestCascade } from './steps';
 
 export function PrescriberField({ form, cascade }: { form: Form<RequestValues>; cascade: RequestCascade }) {
   const [connections] = useField(form, 'connections');
-  const [chosen, , error] = useField(form, 'selectedPrescriber');
+  const [chosen] = useField(form, 'selectedPrescriber');
   const [isChoosing, setChoosing] = useField(form, 'isChoosingPrescriber');
-  const place = useFieldPlace(form, 'selectedPrescriber');
   return (
     <DropDownSelect
-      {...useEmptyTap(form, cascade)}
-      ref={place}
-      error={error}
+      {...useChoiceField(form, cascade, 'selectedPrescriber')}
       label="Select Prescriber"
       title="Select Prescriber"
       titleKey="name"

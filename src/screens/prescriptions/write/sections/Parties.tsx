@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Caption, DropDownSelect, Label, useField, useFieldPlace } from '@/components/ui';
+import { Caption, DropDownSelect, Label, useField } from '@/components/ui';
 import { Color, showMessage, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
-import { useEmptyTap } from '../../choice/cascade';
+import { useChoiceField } from '../../choice/cascade';
 import { type BehalfOfEntry, carriesRequest, type SectionProps } from '../prescriptionValues';
 import { mayReceive, practitionerChosen, practitionersClosed, practitionersSearched } from '../rules';
 import type { WritingCascade } from '../steps';
@@ -24,21 +24,19 @@ function validateItem(entry: BehalfOfEntry) {
 export function PractitionerField({ form, cascade }: Props) {
   const [mode] = useField(form, 'mode');
   const [entries] = useField(form, 'behalfOfUsersList');
-  const [chosen, , error] = useField(form, 'selectedBehalfOf');
+  const [chosen] = useField(form, 'selectedBehalfOf');
   const [isChoosing] = useField(form, 'isChoosingBehalf');
   const [isLoading] = useField(form, 'isLoadingUsers');
   const [pharmacies] = useField(form, 'selectedPharmacy');
-  const place = useFieldPlace(form, 'selectedBehalfOf');
-  const emptyTap = useEmptyTap(form, cascade);
+  const { ref, ...field } = useChoiceField(form, cascade, 'selectedBehalfOf');
   return (
-    <View ref={place} collapsable={false}>
+    <View ref={ref} collapsable={false}>
       <Caption>Prescribing on Behalf of</Caption>
       <DropDownSelect
-        {...emptyTap}
+        {...field}
         // Another pharmacy ends the search.
         key={pharmacies[0]?.id}
         showSearch
-        error={error}
         label="Select Practitioner"
         title="Select Practitioner"
         titleKey="title"
@@ -49,7 +47,7 @@ export function PractitionerField({ form, cascade }: Props) {
         visible={isChoosing}
         isLoading={isLoading}
         // A search that found nobody has not failed.
-        onRetry={emptyTap.showError ? () => cascade.run('connections') : undefined}
+        onRetry={field.showError ? () => cascade.run('connections') : undefined}
         showNoResultFound
         disabled={carriesRequest(mode)}
         validateItem={validateItem}
