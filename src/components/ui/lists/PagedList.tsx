@@ -72,16 +72,21 @@ export function PagedList<Row>({
   const headings = letters?.nameOf && letterHeadings(rows.map(letters.nameOf));
 
   const view = useRef<{ scrollToOffset(to: { offset: number; animated: boolean }): void } | null>(null);
-  // Another search is read from its top.
-  useEffect(() => void view.current?.scrollToOffset({ offset: 0, animated: false }), [answeredKey, rewindsOn]);
+  const place = useRef(0);
+  const restoring = useRef(0);
+  // Another search is read from its top, also when it was answered while another screen lay above.
+  useEffect(() => {
+    place.current = 0;
+    cancelAnimationFrame(restoring.current);
+    view.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [answeredKey, rewindsOn]);
 
   // A browser forgets the place of what another screen covers, and reports the top.
-  const place = useRef(0);
   useEffect(() => {
     const offset = place.current;
     if (!isOnTop || !offset) return;
-    const frame = requestAnimationFrame(() => view.current?.scrollToOffset({ offset, animated: false }));
-    return () => cancelAnimationFrame(frame);
+    restoring.current = requestAnimationFrame(() => view.current?.scrollToOffset({ offset, animated: false }));
+    return () => cancelAnimationFrame(restoring.current);
   }, [isOnTop]);
 
   const lastScrollTime = useRef(0);
