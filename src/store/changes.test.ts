@@ -3,16 +3,16 @@ import { setSecret } from '@/platform/secrets';
 import { alerts } from '@/services/alerts';
 import { heldWork, holdScreen } from '@/services/hold';
 import { endSession, startSession } from '@/services/session';
-import { Actions, answerTo, dispatch, sendChange, sendInBackground } from '.';
-import { operation } from './operation';
+import { Actions, answerTo, asChange, dispatch, sendChange, sendInBackground } from '.';
+import { change, load } from './operation';
 
 jest.mock('@/services/log');
 jest.mock('@/platform/secrets', () => ({ setSecret: jest.fn(), removeSecret: jest.fn() }));
 
 const SUCCESS = { success: true, data: {} };
-const check = operation<{ id: number }>()({ stem: 'CLINIC_DETAIL', path: 'check' }).watcher;
-const save = operation<{ id: number }>()({ stem: 'CLINIC_SAVE', path: 'save' }).watcher;
-const say = operation<{ text: string }>()({ stem: 'CLINIC_DELETE', path: 'say', inOrder: true }).watcher;
+const check = load<{ id: number }>()({ stem: 'CLINIC_DETAIL', path: 'check' }).watcher;
+const save = change<{ id: number }>()({ stem: 'CLINIC_SAVE', path: 'save' }).watcher;
+const say = change<{ text: string }>()({ stem: 'CLINIC_DELETE', path: 'say', inOrder: true }).watcher;
 const bodies = () => sent.map(({ config }) => JSON.parse(config.data));
 
 beforeEach(async () => {
@@ -45,7 +45,7 @@ test('only a repeat is ignored, each change gets its outcome after a focus, and 
 test('the screen is held through every step of a save, and what its callback waits for', async () => {
   let closePage = () => {};
   const page = new Promise<void>((close) => (closePage = close));
-  sendChange(check, { id: 1 }, () => sendChange(save, { id: 2 }, () => page));
+  sendChange(asChange(check), { id: 1 }, () => sendChange(save, { id: 2 }, () => page));
   await settle();
   await sent[0].reply(SUCCESS);
   expect(isHeld()).toBe(true);

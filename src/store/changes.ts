@@ -1,8 +1,8 @@
 import { holdScreen } from '@/services/hold';
 import { onSignOut } from '@/services/session';
-import type { RequestCreator } from './creators';
+import type { ChangeCreator } from './creators';
 import { operationTable } from './operation';
-import { dispatch } from './store';
+import { store } from './store';
 
 /** The operation and payload of each change that is under way. */
 const running = new Set<string>();
@@ -14,7 +14,7 @@ const shortened = (_: string, value: unknown) =>
 
 /** Sends it once; a repeat is ignored while it runs. `onEnd` gets what the callback returned. */
 function start<Payload, Result>(
-  request: RequestCreator<Payload, Result>,
+  request: ChangeCreator<Payload, Result>,
   [payload, resolve, reject]: Parameters<typeof request>,
   onEnd?: (returned: unknown) => void,
 ) {
@@ -34,8 +34,8 @@ function start<Payload, Result>(
         onEnd?.(returned);
       }
     };
-  const sent: typeof action = { ...action, isChange: true, resolve: ending(resolve), reject: ending(reject) };
-  dispatch(sent);
+  const sent: typeof action = { ...action, resolve: ending(resolve), reject: ending(reject) };
+  store.dispatch(sent);
   return true;
 }
 
@@ -44,7 +44,7 @@ function start<Payload, Result>(
  * until the promise that the callback may return has ended.
  */
 export function sendChange<Payload, Result>(
-  request: RequestCreator<Payload, Result>,
+  request: ChangeCreator<Payload, Result>,
   ...parts: Parameters<NoInfer<typeof request>>
 ) {
   void holdScreen(new Promise((end) => start(request, parts, end) || end(undefined)));
@@ -52,6 +52,6 @@ export function sendChange<Payload, Result>(
 
 /** For a change that the user need not wait for, such as a message. False: the same one is under way already. */
 export const sendInBackground = <Payload, Result>(
-  request: RequestCreator<Payload, Result>,
+  request: ChangeCreator<Payload, Result>,
   ...parts: Parameters<NoInfer<typeof request>>
 ) => start(request, parts);

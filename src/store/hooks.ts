@@ -2,7 +2,7 @@ import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import { heldWork } from '@/services/hold';
 import { sendChange } from './changes';
-import type { RequestCreator } from './creators';
+import type { ChangeCreator } from './creators';
 import { dispatch, type RootState } from './store';
 
 export const useStore = useSelector.withTypes<RootState>();
@@ -20,7 +20,7 @@ export const useIsHeld = () => useSyncExternalStore(heldWork.subscribe, () => he
 
 /** A request that changes something, for `sendChange`. */
 export const useSave =
-  <Payload, Result>(request: RequestCreator<Payload, Result>) =>
+  <Payload, Result>(request: ChangeCreator<Payload, Result>) =>
   (...parts: Parameters<typeof request>) =>
     sendChange<Payload, Result>(request, ...parts);
 

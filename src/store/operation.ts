@@ -2,7 +2,7 @@ import type { ResponseEnvelope } from '@/services/envelope';
 import type { Stem } from './ActionTypes';
 import { creators } from './creators';
 
-export type Put = (action: { type: string }) => void;
+export type Put = (action: { type: string; isChange?: undefined }) => void;
 
 type SendAs = 'json' | 'multipart' | 'query';
 
@@ -36,19 +36,26 @@ type OperationSettings<Payload, Data, Kept, Result> = {
   /** What `resolve` receives, when that is not the whole reply. */
   result?: (data: Data) => Result;
   /** The action that follows `resolve`. */
-  afterwards?: (payload: Payload) => { type: string } | undefined;
+  afterwards?: (payload: Payload) => Parameters<Put>[0] | undefined;
 };
 
-export type Operation = OperationSettings<unknown, unknown, unknown, unknown> & ReturnType<typeof creators>;
+export type Operation = OperationSettings<unknown, unknown, unknown, unknown> &
+  ReturnType<typeof creators<unknown, unknown, unknown, true | undefined>>;
 
 /** Every operation by its `_WATCHER` type. Whoever holds a creator has loaded its file, so its entry is here. */
 export const operationTable = new Map<string, Operation>();
 
-/** Declares a server operation: `operation<Payload, Data>()({ stem, path })`. `Data` is the reply's `data`. */
-export const operation =
+const declares =
+  <IsChange extends true | undefined>(isChange: IsChange) =>
   <Payload, Data = unknown>() =>
   <Kept = Data, Result = ResponseEnvelope<Data>>(settings: OperationSettings<Payload, Data, Kept, Result>) => {
-    const triple = creators<Payload, Result, Kept>(settings.stem);
+    const triple = creators<Payload, Result, Kept, IsChange>(settings.stem, isChange);
     operationTable.set(`${settings.stem}_WATCHER`, { ...settings, ...triple } as unknown as Operation);
     return triple;
   };
+
+/** An operation that only reads: `load<Payload, Data>()({ stem, path })`. `Data` is the reply's `data`. */
+export const load = declares(undefined);
+
+/** One that makes, changes, sends or deletes something, or checks what must be right first. Only `useSave` sends it. */
+export const change = declares(true);

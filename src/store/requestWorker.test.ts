@@ -4,9 +4,9 @@ import { isNetworkConnected } from '@/platform/network';
 import { storage } from '@/platform/storage';
 import { DropDownHolder } from '@/services/banner';
 import { endSession, startSession } from '@/services/session';
-import { Actions, dispatch, store } from '.';
-import type { RequestCreator } from './creators';
-import { operation } from './operation';
+import { Actions, dispatch, sendChange, store } from '.';
+import type { LoadCreator } from './creators';
+import { load } from './operation';
 
 jest.mock('@/services/log');
 
@@ -15,7 +15,7 @@ const general = () => store.getState().generalReducer;
 const success = (data: object = {}) => ({ success: true, data });
 
 /** Dispatches a request. `heard` lists its callbacks: "resolved", or the kind of failure. */
-async function ask<Payload, Result>(creator: RequestCreator<Payload, Result>, payload = {} as Payload) {
+async function ask<Payload, Result>(creator: LoadCreator<Payload, Result>, payload = {} as Payload) {
   const heard: string[] = [];
   dispatch(
     creator(
@@ -89,9 +89,9 @@ test('the latest request wins, and the replaced one lowers the loader once', asy
 
 test("a focus cancels requests without lowering the new screen's loader count", async () => {
   const left = await ask(Actions.getDashboardDataWatcher);
-  const surviving = await ask(Actions.logoutWatcher);
+  const surviving = await ask(Actions.getProfileWatcher);
   dispatch(Actions.cancelAllActiveRequest());
-  await ask(Actions.getProfileWatcher);
+  await ask(Actions.shopHomeWatcher);
   await surviving.reply({ success: false });
   expect([left.heard, surviving.heard, loaderCount()]).toEqual([['cancelled'], ['refused'], 1]);
 });
@@ -105,14 +105,16 @@ test("signing out forgets the account's data, also what arrives late, and keeps 
   dispatch(Actions.updateNotificationData({ client_id: 1 }));
   const late = await ask(Actions.getProfileWatcher);
 
-  await (await ask(Actions.logoutWatcher)).reply(success());
+  sendChange(Actions.logoutWatcher, {});
+  await settle();
+  await sent.at(-1)!.reply(success());
   await late.reply(success({ user: { usr_id: 1 } }));
   expect(store.getState()).toEqual(before);
   expect([late.heard, await storage.getItem('USER')]).toEqual([['signedOut'], null]);
 });
 
 test('an id in the address is encoded, and a GET sends its payload as the query', async () => {
-  const { watcher } = operation<{ elementId: string }>()({
+  const { watcher } = load<{ elementId: string }>()({
     stem: 'GET_TREATMENT_LIST',
     path: 'things/',
     pathId: ({ elementId }) => elementId,

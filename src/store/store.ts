@@ -10,7 +10,8 @@ export type RootState = ReturnType<typeof rootReducer>;
 
 export const store = legacy_createStore(rootReducer, undefined, applyMiddleware(requestWorker));
 
-export const dispatch = (action: { type: string }) => void store.dispatch(action);
+/** For loads and what stays inside the app. A change doesn't fit: it goes through `useSave`, which holds its screen. */
+export const dispatch = (action: { type: string; isChange?: undefined }) => void store.dispatch(action);
 
 // Every slice answers this action by forgetting what belonged to the account.
 onSignOut(() => dispatch(logoutSuccess(null)));

@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { goBack } from '@/navigation/openRoute';
 import { showMessage } from '@/services/banner';
 import { wasAbandoned } from '@/services/envelope';
-import type { RequestCreator } from './creators';
+import type { LoadCreator } from './creators';
 import { useDispatchWhileOpen } from './hooks';
 import { lostAnswers } from './lostAnswers';
 
 type Settings<Payload, Answer, Shown> = {
-  request: RequestCreator<Payload, Answer>;
+  request: LoadCreator<Payload, Answer>;
   /** A new payload is another record, and loads at once. */
   payload: NoInfer<Payload>;
   /** Finds the record in what the request resolves with; mostly `(reply) => reply.data.element`. */

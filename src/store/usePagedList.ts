@@ -1,11 +1,11 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
-import type { RequestCreator } from './creators';
+import type { LoadCreator } from './creators';
 import { useDispatchWhileOpen } from './hooks';
 import { lostAnswers } from './lostAnswers';
 import { pagedList, type PageSource } from './pagedList';
 
 type Settings<Query, Answer, Row> = Omit<PageSource<Row, Answer>, 'key' | 'subject' | 'ask'> & {
-  request: RequestCreator<Query, Answer>;
+  request: LoadCreator<Query, Answer>;
   /** Everything that is sent except the page. A new query loads at once. */
   query: NoInfer<Omit<Query, 'page' | 'after'>>;
   /** The keys that only narrow the list. When no other has changed, the old rows stay until the new ones come. */

@@ -1,13 +1,13 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { type Id, sameId } from '@/constants/values';
 import { type Failure, listOf, type ListOf, type ResponseEnvelope } from '@/services/envelope';
-import type { RequestCreator } from './creators';
+import type { LoadCreator } from './creators';
 import { dispatch } from './store';
 
 export type Choice = { id: Id; title: string };
 
 type PickSource<Query, Data, Item> = {
-  request: RequestCreator<Query, ResponseEnvelope<Data>>;
+  request: LoadCreator<Query, ResponseEnvelope<Data>>;
   query: NoInfer<Query>;
   itemsOf: (data: Data) => Item[];
   /** What a tap on the field says when there is nothing to choose. */

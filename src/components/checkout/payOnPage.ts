@@ -7,10 +7,10 @@ import { observable } from '@/services/observable';
 import { onSignOut } from '@/services/session';
 import { dispatch } from '@/store';
 import type { PaymentStatusRecord } from '@/store/checkout/checkoutTypes';
-import type { RequestCreator } from '@/store/creators';
+import type { LoadCreator } from '@/store/creators';
 
 /** The operation that knows whether an order is paid. Each basket has its own. */
-type AskStatus = RequestCreator<{ elementId: Id }, ResponseEnvelope<PaymentStatusRecord>> & { type: string };
+type AskStatus = LoadCreator<{ elementId: Id }, ResponseEnvelope<PaymentStatusRecord>> & { type: string };
 
 export type Payment = {
   orderId: Id;

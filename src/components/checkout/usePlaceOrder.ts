@@ -3,7 +3,7 @@ import type { Failure, ResponseEnvelope } from '@/services/envelope';
 import { showNoAnswerAlert } from '@/services/replyMessages';
 import { sendChange } from '@/store';
 import type { PaymentRedirectRecord } from '@/store/checkout/checkoutTypes';
-import type { RequestCreator } from '@/store/creators';
+import type { ChangeCreator } from '@/store/creators';
 
 /** Goes on to the payment page. The screen is held until the promise ends, so that no second order can start. */
 export type OnPlaced = (paymentUrl: string, orderId: Id, withAddCard: boolean) => Promise<void> | void;
@@ -11,7 +11,7 @@ export type OnPlaced = (paymentUrl: string, orderId: Id, withAddCard: boolean) =
 /** Sends a checkout. */
 export const usePlaceOrder =
   <Request extends { 'initiate-card-registration'?: 0 | 1 }>(
-    operation: RequestCreator<Request, ResponseEnvelope<PaymentRedirectRecord>>,
+    operation: ChangeCreator<Request, ResponseEnvelope<PaymentRedirectRecord>>,
     onPlaced: OnPlaced,
     onFailed?: (failure: Failure) => void,
   ) =>

@@ -4,13 +4,13 @@ import { type Check, EmailInput, type Form, FormInput, FormPage, partOf, PhoneIn
 import { size } from '@/constants';
 import { goBack } from '@/navigation/openRoute';
 import { useSave } from '@/store';
-import type { RequestCreator } from '@/store/creators';
+import type { ChangeCreator } from '@/store/creators';
 import type { Enquiry } from './enquiry';
 
 type Props<Values extends Enquiry, Body, Answer> = {
   form: Form<Values>;
   checks: Check<Values>[];
-  request: RequestCreator<Body, Answer>;
+  request: ChangeCreator<Body, Answer>;
   bodyOf: (values: Values) => NoInfer<Body>;
   /** The text of the button. */
   action: string;

@@ -1,13 +1,13 @@
 import { useForm } from '@/components/ui';
 import { useUser } from '@/store';
-import type { RequestCreator } from '@/store/creators';
+import type { ChangeCreator } from '@/store/creators';
 import { contactKeys, messageChecks, prefilledEnquiry } from './enquiry';
 import { ContactFields, EnquiryForm, MessageField } from './EnquiryForm';
 
 type Common = ReturnType<typeof contactKeys> & { message: string };
 
 type Props<Addressee, Answer> = {
-  request: RequestCreator<Common & NoInfer<Addressee>, Answer>;
+  request: ChangeCreator<Common & NoInfer<Addressee>, Answer>;
   /** The id of whoever is written to, under the key of their kind. */
   to: Addressee;
 };

@@ -11,15 +11,12 @@ import type { ResponseEnvelope } from '@/services/envelope';
 import { Actions, usePagedList, usePickList, useUser } from '@/store';
 import { hasRole } from '@/store/accounts/user';
 import type { ClientConsentFormEntry, ClientDetails } from '@/store/clients/types';
-import type { RequestCreator } from '@/store/creators';
+import type { LoadCreator } from '@/store/creators';
 import { connectedPrescriberSource } from '@/store/prescribers/pickSources';
 
 /** All of a client's forms come at once: the request takes no page. */
-const askForAll: RequestCreator<{ elementId: Id }, ResponseEnvelope<ClientDetails>> = (
-  { elementId },
-  resolve,
-  reject,
-) => Actions.clientDirectoryDetailsWatcher({ elementId, 'request-from': 'consent_form' }, resolve, reject);
+const askForAll: LoadCreator<{ elementId: Id }, ResponseEnvelope<ClientDetails>> = ({ elementId }, resolve, reject) =>
+  Actions.clientDirectoryDetailsWatcher({ elementId, 'request-from': 'consent_form' }, resolve, reject);
 
 /** The consent forms that were filled for one client, drafts included. */
 export function CDConsentForms() {

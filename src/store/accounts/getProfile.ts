@@ -1,10 +1,10 @@
 import { API_URL } from '@/constants/endpoints';
 import { persistUser } from '@/services/session';
 import { withPlatform } from '../bodies';
-import { operation, type Put } from '../operation';
+import { load, type Put } from '../operation';
 import type { ProfileRequest, ProfileResponse, UserAnswer, UserRecord } from './types';
 
-export const getProfileActionWatcher = operation<ProfileRequest, ProfileResponse>()({
+export const getProfileActionWatcher = load<ProfileRequest, ProfileResponse>()({
   stem: 'GET_PROFILE',
   path: API_URL.GET_PROFILE,
   body: withPlatform,

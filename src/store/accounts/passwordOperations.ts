@@ -1,8 +1,8 @@
 import { API_URL } from '@/constants/endpoints';
-import { operation } from '../operation';
+import { change } from '../operation';
 import type { MailedCode, PasswordChangeRequest, PasswordResetRequest } from './types';
 
-export const checkPasswordActionWatcher = operation<{ password: string }>()({
+export const checkPasswordActionWatcher = change<{ password: string }>()({
   stem: 'CHECK_PASSWORD',
   path: API_URL.CHECK_PASSWORD,
   foundIn: false,
@@ -13,7 +13,7 @@ export const {
   error: checkPasswordError,
 } = checkPasswordActionWatcher;
 
-export const changePasswordActionWatcher = operation<PasswordChangeRequest>()({
+export const changePasswordActionWatcher = change<PasswordChangeRequest>()({
   stem: 'CHANGE_PASSWORD',
   path: API_URL.CHANGE_PASSWORD,
 });
@@ -23,7 +23,7 @@ export const {
   error: changePasswordError,
 } = changePasswordActionWatcher;
 
-export const forgotPasswordActionWatcher = operation<{ email: string }>()({
+export const forgotPasswordActionWatcher = change<{ email: string }>()({
   stem: 'FORGOT_PASSWORD',
   path: API_URL.FORGOT_PASSWORD,
   foundIn: false,
@@ -34,7 +34,7 @@ export const {
   error: forgotPasswordError,
 } = forgotPasswordActionWatcher;
 
-export const forgotPassworVerifyCodeActionWatcher = operation<MailedCode>()({
+export const forgotPassworVerifyCodeActionWatcher = change<MailedCode>()({
   stem: 'FORGOT_PASSWORD_VERIFY_CODE',
   path: API_URL.FORGOT_PASSWORD_VERIFY_CODE,
   foundIn: false,
@@ -45,7 +45,7 @@ export const {
   error: forgotPassworVerifyCodeError,
 } = forgotPassworVerifyCodeActionWatcher;
 
-export const forgotPasswordWithCodeActionWatcher = operation<PasswordResetRequest>()({
+export const forgotPasswordWithCodeActionWatcher = change<PasswordResetRequest>()({
   stem: 'FORGOT_PASSWORD_WITH_CODE',
   path: API_URL.FORGOT_PASSWORD_WITH_CODE,
 });

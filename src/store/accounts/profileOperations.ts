@@ -3,11 +3,11 @@ import { API_URL } from '@/constants/endpoints';
 import type { PickedFile } from '@/platform/PickedFile';
 import type { Empty } from '@/services/envelope';
 import { fromApp, withPlatform } from '../bodies';
-import { operation } from '../operation';
+import { change } from '../operation';
 import { keepUser } from './getProfile';
 import type { DocumentsRequest, ProfileUpdateRequest, UserAnswer } from './types';
 
-export const updateProfileActionWatcher = operation<ProfileUpdateRequest, UserAnswer>()({
+export const updateProfileActionWatcher = change<ProfileUpdateRequest, UserAnswer>()({
   stem: 'UPDATE_PROFILE',
   path: API_URL.UPDATE_PROFILE,
   body: fromApp,
@@ -20,7 +20,7 @@ export const {
 } = updateProfileActionWatcher;
 
 /** The picture goes as Base64 text, and so does the company logo. */
-export const updateProfilePictureActionWatcher = operation<{ profile: string }, UserAnswer>()({
+export const updateProfilePictureActionWatcher = change<{ profile: string }, UserAnswer>()({
   stem: 'UPDATE_PROFILE_PICTURE',
   path: API_URL.UPLOAD_PROFILE_PICTURE,
   onSuccess: keepUser,
@@ -31,7 +31,7 @@ export const {
   error: updateProfilePictureError,
 } = updateProfilePictureActionWatcher;
 
-export const removeProfilePictureActionWatcher = operation<Empty, UserAnswer>()({
+export const removeProfilePictureActionWatcher = change<Empty, UserAnswer>()({
   stem: 'REMOVE_PROFILE_PICTURE',
   path: API_URL.REMOVE_PROFILE_PICTURE,
   onSuccess: keepUser,
@@ -42,7 +42,7 @@ export const {
   error: removeProfilePictureError,
 } = removeProfilePictureActionWatcher;
 
-export const updateCompanyPictureActionWatcher = operation<{ company_logo: string }, UserAnswer>()({
+export const updateCompanyPictureActionWatcher = change<{ company_logo: string }, UserAnswer>()({
   stem: 'UPDATE_COMPANY_PICTURE',
   path: API_URL.UPLOAD_COMPANY_PICTURE,
   onSuccess: keepUser,
@@ -53,7 +53,7 @@ export const {
   error: updateCompanyPictureError,
 } = updateCompanyPictureActionWatcher;
 
-export const removeCompanyPictureActionWatcher = operation<Empty, UserAnswer>()({
+export const removeCompanyPictureActionWatcher = change<Empty, UserAnswer>()({
   stem: 'REMOVE_COMPANY_PICTURE',
   path: API_URL.REMOVE_COMPANY_PICTURE,
   onSuccess: keepUser,
@@ -64,7 +64,7 @@ export const {
   error: removeCompanyPictureError,
 } = removeCompanyPictureActionWatcher;
 
-export const upgradeToTrainingProviderActionWatcher = operation<Empty, UserAnswer>()({
+export const upgradeToTrainingProviderActionWatcher = change<Empty, UserAnswer>()({
   stem: 'UPGRADE_TO_TRAINING_PROVIDER',
   path: API_URL.UPGRADE_TO_TRAINING_PROVIDER,
   body: withPlatform,
@@ -76,7 +76,7 @@ export const {
   error: upgradeToTrainingProviderError,
 } = upgradeToTrainingProviderActionWatcher;
 
-export const assignNewRoleToUserActionWatcher = operation<object, UserAnswer>()({
+export const assignNewRoleToUserActionWatcher = change<object, UserAnswer>()({
   stem: 'ASSIGN_NEW_ROLE_TO_USER',
   path: API_URL.ASSIGN_NEW_ROLE_TO_USER,
   onSuccess: keepUser,
@@ -87,7 +87,7 @@ export const {
   error: assignNewRoleToUserError,
 } = assignNewRoleToUserActionWatcher;
 
-export const uploadDocumentActionWatcher = operation<Record<string, string | PickedFile>, UserAnswer>()({
+export const uploadDocumentActionWatcher = change<Record<string, string | PickedFile>, UserAnswer>()({
   stem: 'UPLOAD_DOCUMENT',
   path: API_URL.UPLOAD_DOCUMENT,
   sendAs: 'multipart',
@@ -99,7 +99,7 @@ export const {
   error: uploadDocumentError,
 } = uploadDocumentActionWatcher;
 
-export const updateRegistrationNoActionWatcher = operation<{ registration_no: string }, UserAnswer>()({
+export const updateRegistrationNoActionWatcher = change<{ registration_no: string }, UserAnswer>()({
   stem: 'UPDATE_REGISTRATION_NO',
   path: API_URL.UPDATE_REGISTRATION_NO,
   onSuccess: keepUser,
@@ -110,7 +110,7 @@ export const {
   error: updateRegistrationNoError,
 } = updateRegistrationNoActionWatcher;
 
-export const updateDocumentDataActionWatcher = operation<DocumentsRequest, UserAnswer>()({
+export const updateDocumentDataActionWatcher = change<DocumentsRequest, UserAnswer>()({
   stem: 'UPDATE_DOCUMENT_DATA',
   path: API_URL.UPDATE_DOCUMENT_DATA,
   sendAs: 'multipart',

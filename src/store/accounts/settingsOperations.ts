@@ -1,11 +1,11 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Empty } from '@/services/envelope';
 import { endSession } from '@/services/session';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import { rememberSignIn } from './rememberMe';
 import type { ContactInquiryRequest, EmailSettingsAnswer, EmailSettingsRequest } from './types';
 
-export const getEmailSettingsActionWatcher = operation<Empty, EmailSettingsAnswer | undefined>()({
+export const getEmailSettingsActionWatcher = load<Empty, EmailSettingsAnswer | undefined>()({
   stem: 'GET_EMAIL_SETTINGS',
   path: API_URL.GET_EMAIL_SETTINGS,
 });
@@ -15,7 +15,7 @@ export const {
   error: getEmailSettingsError,
 } = getEmailSettingsActionWatcher;
 
-export const saveEmailSettingsActionWatcher = operation<EmailSettingsRequest>()({
+export const saveEmailSettingsActionWatcher = change<EmailSettingsRequest>()({
   stem: 'SAVE_EMAIL_SETTINGS',
   path: API_URL.SAVE_EMAIL_SETTINGS,
 });
@@ -25,7 +25,7 @@ export const {
   error: saveEmailSettingsError,
 } = saveEmailSettingsActionWatcher;
 
-export const contactInquiryActionWatcher = operation<ContactInquiryRequest>()({
+export const contactInquiryActionWatcher = change<ContactInquiryRequest>()({
   stem: 'CONTACT_INQUIRY',
   path: API_URL.CONTACT_INQUIRY,
 });
@@ -35,7 +35,7 @@ export const {
   error: contactInquiryError,
 } = contactInquiryActionWatcher;
 
-export const ryftOnboardingActionWatcher = operation<Empty, { onboardingUrl?: string }>()({
+export const ryftOnboardingActionWatcher = load<Empty, { onboardingUrl?: string }>()({
   stem: 'RYFT_ONBOARDING',
   path: API_URL.RYFT_ONBOARDING,
 });
@@ -45,10 +45,9 @@ export const {
   error: ryftOnboardingError,
 } = ryftOnboardingActionWatcher;
 
-export const deactiveAccountActionWatcher = operation<Empty>()({
+export const deactiveAccountActionWatcher = change<Empty>()({
   stem: 'DEACTIVE_ACCOUNT',
   path: API_URL.DEACTIVE_ACCOUNT,
-  loader: false,
   async onSuccess() {
     await rememberSignIn({ email: '', password: '', isRememberMe: false });
     await endSession();

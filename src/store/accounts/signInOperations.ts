@@ -2,7 +2,7 @@ import { API_URL } from '@/constants/endpoints';
 import type { ListOf } from '@/services/envelope';
 import { endSession, startSession } from '@/services/session';
 import { withPlatform } from '../bodies';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import { getProfileSuccess } from './getProfile';
 import { rememberSignIn } from './rememberMe';
 import type {
@@ -14,7 +14,7 @@ import type {
   UserSessionRecord,
 } from './types';
 
-export const authActionWatcher = operation<SignInRequest, SignInAnswer>()({
+export const authActionWatcher = change<SignInRequest, SignInAnswer>()({
   stem: 'AUTH',
   path: API_URL.LOGIN,
   foundIn: false,
@@ -28,16 +28,15 @@ export const authActionWatcher = operation<SignInRequest, SignInAnswer>()({
 });
 export const { watcher: authWatcher, success: authSuccess, error: authError } = authActionWatcher;
 
-export const logoutActionWatcher = operation<{ remote_request?: 1 }>()({
+export const logoutActionWatcher = change<{ remote_request?: 1 }>()({
   stem: 'LOG_OUT',
   path: API_URL.LOGOUT,
   foundIn: false,
-  survivesFocus: true,
   onSuccess: endSession,
 });
 export const { watcher: logoutWatcher, success: logoutSuccess, error: logoutError } = logoutActionWatcher;
 
-export const registerActionWatcher = operation<RegistrationRequest, { element?: unknown }>()({
+export const registerActionWatcher = change<RegistrationRequest, { element?: unknown }>()({
   stem: 'REGISTER',
   path: API_URL.REGISTER,
   foundIn: 'your e-mail for a code',
@@ -46,7 +45,7 @@ export const registerActionWatcher = operation<RegistrationRequest, { element?: 
 });
 export const { watcher: registerWatcher, success: registerSuccess, error: registerError } = registerActionWatcher;
 
-export const emailVerifyCodeActionWatcher = operation<MailedCode, SignInAnswer>()({
+export const emailVerifyCodeActionWatcher = change<MailedCode, SignInAnswer>()({
   stem: 'EMAIL_VERIFY_CODE',
   path: API_URL.VERIFY_EMAIL,
   foundIn: false,
@@ -61,7 +60,7 @@ export const {
   error: emailVerifyCodeError,
 } = emailVerifyCodeActionWatcher;
 
-export const resendEmailActionWatcher = operation<{ email: string }, { elements?: unknown }>()({
+export const resendEmailActionWatcher = change<{ email: string }, { elements?: unknown }>()({
   stem: 'RESEND_EMAIL',
   path: API_URL.RESEND_EMAIL,
 });
@@ -71,7 +70,7 @@ export const {
   error: resendEmailError,
 } = resendEmailActionWatcher;
 
-export const getUserSessionsActionWatcher = operation<SessionQuery, ListOf<UserSessionRecord>>()({
+export const getUserSessionsActionWatcher = load<SessionQuery, ListOf<UserSessionRecord>>()({
   stem: 'GET_USER_SESSIONS',
   path: API_URL.GET_USER_SESSIONS,
 });
@@ -81,7 +80,7 @@ export const {
   error: getUerSessionsError,
 } = getUserSessionsActionWatcher;
 
-export const logoutUserSessionsActionWatcher = operation<{ token: string }>()({
+export const logoutUserSessionsActionWatcher = change<{ token: string }>()({
   stem: 'LOGOUT_USER_SESSIONS',
   path: API_URL.LOGOUT_REQUEST,
 });

@@ -5,7 +5,7 @@ import { persistUser } from '@/services/session';
 import type { UserAnswer } from '../accounts/types';
 import { asApp, fromApp } from '../bodies';
 import { setScreenLoaderClear } from '../loader/operations';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   CalendarListing,
   CalendarQuery,
@@ -19,7 +19,7 @@ import type {
 const elementsOf = (data: unknown) => (data as { elements?: unknown } | null)?.elements;
 const elementOf = (data: unknown) => (data as { element?: unknown } | null)?.element;
 
-export const calendarRecordListingActionWatcher = operation<CalendarQuery, CalendarListing>()({
+export const calendarRecordListingActionWatcher = load<CalendarQuery, CalendarListing>()({
   stem: 'CALENDAR_RECORD_LISTING',
   path: API_URL.CALENDAR_RECORD_LISTING,
   keep: elementsOf,
@@ -32,7 +32,7 @@ export const {
   error: calendarRecordListingError,
 } = calendarRecordListingActionWatcher;
 
-export const checkAvailableSmsActionWatcher = operation<Empty, { error?: unknown }>()({
+export const checkAvailableSmsActionWatcher = load<Empty, { error?: unknown }>()({
   stem: 'CHECK_AVAILABLE_SMS',
   path: API_URL.CHECK_AVAILABLE_SMS,
 });
@@ -43,7 +43,7 @@ export const {
 } = checkAvailableSmsActionWatcher;
 
 /** The store keeps the old value until the profile is fetched again. */
-export const updateBookingOverlapActionWatcher = operation<
+export const updateBookingOverlapActionWatcher = change<
   { overlap_booking: 0 | 1; 'request-from'?: string },
   UserAnswer
 >()({
@@ -58,7 +58,7 @@ export const {
   error: updateBookingOverlapError,
 } = updateBookingOverlapActionWatcher;
 
-export const calendarRecordDetailsActionWatcher = operation<
+export const calendarRecordDetailsActionWatcher = load<
   { elementId: Id; 'request-from': 'view' | 'app' },
   ElementOf<CalendarRecordDetails | null>
 >()({
@@ -72,7 +72,7 @@ export const {
   error: calendarRecordDetailsError,
 } = calendarRecordDetailsActionWatcher;
 
-export const calendarRecordSaveActionWatcher = operation<CalendarRecordSaveRequest>()({
+export const calendarRecordSaveActionWatcher = change<CalendarRecordSaveRequest>()({
   stem: 'CALENDAR_RECORD_SAVE',
   path: API_URL.CALENDAR_RECORD_SAVE,
   foundIn: 'the calendar',
@@ -84,7 +84,7 @@ export const {
   error: calendarRecordSaveError,
 } = calendarRecordSaveActionWatcher;
 
-export const calendarRecordDeleteActionWatcher = operation<{ elementId: Id }>()({
+export const calendarRecordDeleteActionWatcher = change<{ elementId: Id }>()({
   stem: 'CALENDAR_RECORD_DELETE',
   path: API_URL.CALENDAR_RECORD_DELETE,
   body: asApp,
@@ -96,7 +96,7 @@ export const {
   error: calendarRecordDeleteError,
 } = calendarRecordDeleteActionWatcher;
 
-export const calendarCheckAvailabilityActionWatcher = operation<Slot>()({
+export const calendarCheckAvailabilityActionWatcher = load<Slot>()({
   stem: 'CALENDAR_CHECK_AVAILABILITY',
   path: API_URL.CALENDAR_CHECK_AVAILABILITY,
   foundIn: false,
@@ -107,7 +107,7 @@ export const {
   error: calendarCheckAvailabilityError,
 } = calendarCheckAvailabilityActionWatcher;
 
-export const calendarShareUrlActionWatcher = operation<Empty, { bookingLink?: string | null }>()({
+export const calendarShareUrlActionWatcher = load<Empty, { bookingLink?: string | null }>()({
   stem: 'CALENDAR_SHARE_URL',
   path: API_URL.CALENDAR_SHARE_URL,
   keep: elementsOf,
@@ -118,7 +118,7 @@ export const {
   error: calendarShareUrlError,
 } = calendarShareUrlActionWatcher;
 
-export const calendarReminderDataActionWatcher = operation<Empty, ListOf<{ title: string; days: Id }>>()({
+export const calendarReminderDataActionWatcher = load<Empty, ListOf<{ title: string; days: Id }>>()({
   stem: 'CALENDAR_REMINDER_DATA',
   path: API_URL.CALENDAR_REMINDER_DATA,
 });
@@ -128,7 +128,7 @@ export const {
   error: calendarReminderDataError,
 } = calendarReminderDataActionWatcher;
 
-export const calendarColorsActionWatcher = operation<Empty, ListOf<{ title: string; color: string }>>()({
+export const calendarColorsActionWatcher = load<Empty, ListOf<{ title: string; color: string }>>()({
   stem: 'CALENDAR_COLORS',
   path: API_URL.CALENDAR_COLORS,
 });
@@ -138,7 +138,7 @@ export const {
   error: calendarColorsError,
 } = calendarColorsActionWatcher;
 
-export const shareLinkToEmailActionWatcher = operation<LinkEmailRequest>()({
+export const shareLinkToEmailActionWatcher = change<LinkEmailRequest>()({
   stem: 'SEND_LINK_EMAIL',
   path: API_URL.SEND_LINK_EMAIL,
 });
@@ -148,7 +148,7 @@ export const {
   error: sendLinkToEmailError,
 } = shareLinkToEmailActionWatcher;
 
-export const shareLinkToSmsActionWatcher = operation<LinkTextRequest>()({
+export const shareLinkToSmsActionWatcher = change<LinkTextRequest>()({
   stem: 'SEND_LINK_SMS',
   path: API_URL.SEND_LINK_SMS,
 });

@@ -1,6 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   UserGroupAnswer,
   UserGroupEmailRequest,
@@ -11,7 +11,7 @@ import type {
   UserGroupTextMessageRequest,
 } from './types';
 
-export const getUserGroupsActionWatcher = operation<UserGroupsQuery, UserGroupsAnswer>()({
+export const getUserGroupsActionWatcher = load<UserGroupsQuery, UserGroupsAnswer>()({
   stem: 'GET_USER_GROUPS',
   path: API_URL.USER_GROUPS,
   sendAs: 'query',
@@ -22,7 +22,7 @@ export const {
   error: getUserGroupsError,
 } = getUserGroupsActionWatcher;
 
-export const getUserGroupActionWatcher = operation<UserGroupQuery, UserGroupAnswer>()({
+export const getUserGroupActionWatcher = load<UserGroupQuery, UserGroupAnswer>()({
   stem: 'GET_USER_GROUP',
   path: API_URL.GET_GROUP_DETAILS,
   pathId: ({ elementId }) => elementId,
@@ -34,7 +34,7 @@ export const {
   error: getUserGroupError,
 } = getUserGroupActionWatcher;
 
-export const createUserGroupsActionWatcher = operation<UserGroupSavePayload>()({
+export const createUserGroupsActionWatcher = change<UserGroupSavePayload>()({
   stem: 'CREATE_USER_GROUPS',
   path: API_URL.CREATE_GROUP,
   foundIn: 'your groups',
@@ -45,7 +45,7 @@ export const {
   error: createUserGroupsError,
 } = createUserGroupsActionWatcher;
 
-export const deleteUserGroupActionWatcher = operation<{ elementId: Id }>()({
+export const deleteUserGroupActionWatcher = change<{ elementId: Id }>()({
   stem: 'DELETE_USER_GROUP',
   path: API_URL.DELETE_USER_GROUP,
 });
@@ -55,7 +55,7 @@ export const {
   error: deleteUserGroupError,
 } = deleteUserGroupActionWatcher;
 
-export const sendUserGroupEmailActionWatcher = operation<UserGroupEmailRequest>()({
+export const sendUserGroupEmailActionWatcher = change<UserGroupEmailRequest>()({
   stem: 'SEND_USER_GROUP_EMAIL',
   path: API_URL.SEND_USER_GROUP_EMAIL,
   sendAs: 'multipart',
@@ -66,7 +66,7 @@ export const {
   error: sendUserGroupEmailError,
 } = sendUserGroupEmailActionWatcher;
 
-export const sendUserGroupMessageActionWatcher = operation<UserGroupTextMessageRequest>()({
+export const sendUserGroupMessageActionWatcher = change<UserGroupTextMessageRequest>()({
   stem: 'SEND_USER_GROUP_MESSAGE',
   path: API_URL.SEND_USER_GROUP_MESSAGE,
   foundIn: 'your chats',

@@ -1,10 +1,10 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { Empty, ListOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type { ChatMessageRecord, ChatSendPayload } from './types';
 
-export const getChatMessagesActionWatcher = operation<{ to_usr_id: Id; page: number }, ListOf<ChatMessageRecord>>()({
+export const getChatMessagesActionWatcher = load<{ to_usr_id: Id; page: number }, ListOf<ChatMessageRecord>>()({
   stem: 'GET_PRESCRIBER_CHAT_MESSAGES',
   path: API_URL.GET_PRESCRIBER_CHAT_MESSAGES,
 });
@@ -15,7 +15,7 @@ export const {
 } = getChatMessagesActionWatcher;
 
 /** Answers with the messages that it made: one for each file, else one. */
-export const sendChatMessagesActionWatcher = operation<ChatSendPayload, ChatMessageRecord[]>()({
+export const sendChatMessagesActionWatcher = change<ChatSendPayload, ChatMessageRecord[]>()({
   stem: 'SEND_PRESCRIBER_CHAT_MESSAGES',
   path: API_URL.SEND_PRESCRIBER_CHAT_MESSAGE,
   foundIn: 'the conversation',
@@ -28,7 +28,7 @@ export const {
   error: sendChatMessagesError,
 } = sendChatMessagesActionWatcher;
 
-export const markChatMessageReadActionWatcher = operation<{ to_usr_id: Id }>()({
+export const markChatMessageReadActionWatcher = change<{ to_usr_id: Id }>()({
   stem: 'MARK_PRESCRIBER_CHAT_MESSAGE_READ',
   path: API_URL.MARK_MESSAGES_READ,
   // A repeat is for a message that came after the first had left.
@@ -42,7 +42,7 @@ export const {
   error: markChatMessageReadError,
 } = markChatMessageReadActionWatcher;
 
-export const getChatUnreadCountActionWatcher = operation<Empty, { totalCount?: number }>()({
+export const getChatUnreadCountActionWatcher = load<Empty, { totalCount?: number }>()({
   stem: 'GET_PRESCRIBER_CHAT_UNREAD_COUNT',
   path: API_URL.GET_PRESCRIBER_CHAT_UNREAD_COUNT,
 });
@@ -53,7 +53,7 @@ export const {
 } = getChatUnreadCountActionWatcher;
 
 /** No screen asks for it: the chat list is read from the connections. */
-export const getChatsActionWatcher = operation<object, ListOf<unknown>>()({
+export const getChatsActionWatcher = load<object, ListOf<unknown>>()({
   stem: 'GET_PRESCRIBER_CHATS',
   path: API_URL.GET_PRESCRIBER_CHATS,
 });

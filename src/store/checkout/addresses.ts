@@ -1,7 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { Empty, ListOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   AddressBookRecord,
   AddressFormRequest,
@@ -10,7 +10,7 @@ import type {
   CountyOption,
 } from './addressTypes';
 
-export const addressFetchActionWatcher = operation<Empty, AddressBookRecord>()({
+export const addressFetchActionWatcher = load<Empty, AddressBookRecord>()({
   stem: 'ADDRESS_FETCH',
   path: API_URL.GET_ADDRESS,
 });
@@ -20,7 +20,7 @@ export const {
   error: addressFetchError,
 } = addressFetchActionWatcher;
 
-export const updateAddressActionWatcher = operation<AddressFormRequest | BillingShippingAddressRequest>()({
+export const updateAddressActionWatcher = change<AddressFormRequest | BillingShippingAddressRequest>()({
   stem: 'UPDATE_ADDRESS',
   path: API_URL.UPDATE_ADDRESS,
   foundIn: 'your addresses',
@@ -31,7 +31,7 @@ export const {
   error: updateAddressError,
 } = updateAddressActionWatcher;
 
-export const defaultAddressActionWatcher = operation<{ address_id: Id; address_type: AddressType }>()({
+export const defaultAddressActionWatcher = change<{ address_id: Id; address_type: AddressType }>()({
   stem: 'SET_DEFAULT_ADDRESS',
   path: API_URL.SET_DEFAULT_ADDRESS,
 });
@@ -41,7 +41,7 @@ export const {
   error: setDefaultAddressError,
 } = defaultAddressActionWatcher;
 
-export const removeAddressActionWatcher = operation<{ address_id: Id }>()({
+export const removeAddressActionWatcher = change<{ address_id: Id }>()({
   stem: 'REMOVE_ADDRESS',
   path: API_URL.REMOVE_ADDRESS,
 });
@@ -51,7 +51,7 @@ export const {
   error: removeAddressError,
 } = removeAddressActionWatcher;
 
-export const stateListActionWatcher = operation<Empty, Partial<ListOf<CountyOption>>>()({
+export const stateListActionWatcher = load<Empty, Partial<ListOf<CountyOption>>>()({
   stem: 'STATE_LIST',
   path: API_URL.STATE_LIST,
 });

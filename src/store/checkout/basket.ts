@@ -1,7 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { Empty } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   AddToBasketRequest,
   BasketChange,
@@ -11,14 +11,14 @@ import type {
   DiscountCodeRequest,
 } from './basketTypes';
 
-export const cartActionWatcher = operation<{ page: number; limit: -1 }, BasketRecord>()({
+export const cartActionWatcher = load<{ page: number; limit: -1 }, BasketRecord>()({
   stem: 'CART',
   path: API_URL.CART,
   keep: (data) => data?.elements,
 });
 export const { watcher: cartWatcher, success: cartSuccess, error: cartError } = cartActionWatcher;
 
-export const cartCountActionWatcher = operation<Empty, { count: number | string }>()({
+export const cartCountActionWatcher = load<Empty, { count: number | string }>()({
   stem: 'CART_COUNT',
   path: API_URL.CART_COUNT,
   loader: false,
@@ -29,7 +29,7 @@ export const cartCountActionWatcher = operation<Empty, { count: number | string 
 export const { watcher: cartCountWatcher, success: cartCountSuccess, error: cartCountError } = cartCountActionWatcher;
 
 /** A refusal carries `verification_required` when the user must hand in documents first. */
-export const addCartActionWatcher = operation<AddToBasketRequest, BasketChange>()({
+export const addCartActionWatcher = change<AddToBasketRequest, BasketChange>()({
   stem: 'ADD_CART',
   path: API_URL.ADD_CART,
   foundIn: 'your basket',
@@ -38,7 +38,7 @@ export const addCartActionWatcher = operation<AddToBasketRequest, BasketChange>(
 export const { watcher: addCartWatcher, success: addCartSuccess, error: addCartError } = addCartActionWatcher;
 
 /** `elementId` is the item's `crt_itm_id`. */
-export const removeCartActionWatcher = operation<{ elementId: Id }, BasketChange>()({
+export const removeCartActionWatcher = change<{ elementId: Id }, BasketChange>()({
   stem: 'REMOVE_CART',
   path: API_URL.REMOVE_CART,
   keep: (data) => data?.elements,
@@ -49,7 +49,7 @@ export const {
   error: removeCartError,
 } = removeCartActionWatcher;
 
-export const updateCartActionWatcher = operation<BasketSaveRequest, BasketChange>()({
+export const updateCartActionWatcher = change<BasketSaveRequest, BasketChange>()({
   stem: 'UPDATE_CART',
   path: API_URL.UPDATE_CART,
   keep: (data) => data?.elements,
@@ -60,7 +60,7 @@ export const {
   error: updateCartError,
 } = updateCartActionWatcher;
 
-export const applyDiscountCodeActionWatcher = operation<DiscountCodeRequest, BasketDiscountRecord>()({
+export const applyDiscountCodeActionWatcher = change<DiscountCodeRequest, BasketDiscountRecord>()({
   stem: 'APPLY_DISCOUNT_CODE',
   path: API_URL.APPLY_DISCOUNT_CODE,
 });

@@ -1,14 +1,14 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { Failure } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type { CheckoutDataRecord, CheckoutQuery, CheckoutRequest, PaymentRedirectRecord } from './checkoutTypes';
 
 export * from './addresses';
 export * from './basket';
 export * from './orders';
 
-export const checkoutFetchActionWatcher = operation<CheckoutQuery, CheckoutDataRecord>()({
+export const checkoutFetchActionWatcher = load<CheckoutQuery, CheckoutDataRecord>()({
   stem: 'CHECKOUT_FETCH',
   path: API_URL.GET_CHECKOUT,
   onSuccess(data) {
@@ -22,7 +22,7 @@ export const {
   error: checkoutFetchError,
 } = checkoutFetchActionWatcher;
 
-export const performCheckoutActionWatcher = operation<CheckoutRequest, PaymentRedirectRecord>()({
+export const performCheckoutActionWatcher = change<CheckoutRequest, PaymentRedirectRecord>()({
   stem: 'PERFORM_CHECKOUT',
   path: API_URL.PERFORM_CHECKOUT,
   foundIn: 'your orders',
@@ -34,7 +34,7 @@ export const {
 } = performCheckoutActionWatcher;
 
 /** `registartionId`, as the server spells it, is the card's `usla_id`. */
-export const removeZingCardActionWatcher = operation<{ registartionId: Id }>()({
+export const removeZingCardActionWatcher = change<{ registartionId: Id }>()({
   stem: 'REMOVE_ZING_CARD',
   path: API_URL.REMOVE_ZING_CARD,
 });
@@ -45,7 +45,7 @@ export const {
 } = removeZingCardActionWatcher;
 
 // No screen asks for them: the saved cards come with the checkout data.
-export const getZingCardsActionWatcher = operation<object>()({ stem: 'GET_ZING_CARDS', path: API_URL.GET_ZING_CARDS });
+export const getZingCardsActionWatcher = load<object>()({ stem: 'GET_ZING_CARDS', path: API_URL.GET_ZING_CARDS });
 export const {
   watcher: getZingCardsWatcher,
   success: getZingCardsSuccess,

@@ -1,11 +1,11 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import { type ElementOf, listOf, type ListOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { load } from '../operation';
 import type { PaymentStatusRecord } from './checkoutTypes';
 import type { ShopOrderDetailRecord, ShopOrderRecord } from './orderTypes';
 
-export const orderListingActionWatcher = operation<{ page: number }, ListOf<ShopOrderRecord>>()({
+export const orderListingActionWatcher = load<{ page: number }, ListOf<ShopOrderRecord>>()({
   stem: 'ORDER_LISTING',
   path: API_URL.ORDER_LIST,
   keep: (data) => listOf(data).elements,
@@ -16,7 +16,7 @@ export const {
   error: orderListingError,
 } = orderListingActionWatcher;
 
-export const orderFetchActionWatcher = operation<{ elementId: Id }, ElementOf<ShopOrderDetailRecord>>()({
+export const orderFetchActionWatcher = load<{ elementId: Id }, ElementOf<ShopOrderDetailRecord>>()({
   stem: 'ORDER_FETCH',
   path: API_URL.ORDER_FETCH,
   keep: (data) => data,
@@ -27,7 +27,7 @@ export const {
   error: orderFetchError,
 } = orderFetchActionWatcher;
 
-export const orderCheckPaymentStatusActionWatcher = operation<{ elementId: Id }, PaymentStatusRecord>()({
+export const orderCheckPaymentStatusActionWatcher = load<{ elementId: Id }, PaymentStatusRecord>()({
   stem: 'ORDER_CHECK_PAYMENT_STATUS',
   path: API_URL.ORDER_CHECK_PAYMENT_STATUS,
   // Whoever has paid must hear of it, on whatever screen.

@@ -3,7 +3,7 @@ import type { Id } from '@/constants/values';
 import type { Empty } from '@/services/envelope';
 import { ActionTypes } from '../ActionTypes';
 import { plain } from '../creators';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type { MedicalQuestionItem, PractitionerMedicalQuestion } from './types';
 
 export const setMedicalFormQuestions = plain<MedicalQuestionItem[]>(ActionTypes.SET_MEDICAL_FORM_QUESTIONS);
@@ -18,7 +18,7 @@ export const setMedicalFormAnswers = Object.assign(
 );
 
 /** The questionnaire, for a medical form. */
-export const medicalQuestionsListingActionWatcher = operation<Empty, { elements?: PractitionerMedicalQuestion[] }>()({
+export const medicalQuestionsListingActionWatcher = load<Empty, { elements?: PractitionerMedicalQuestion[] }>()({
   stem: 'MEDICAL_QUESTIONS_LISTING',
   path: API_URL.MEDICAL_QUESTIONS_LIST,
 });
@@ -29,7 +29,7 @@ export const {
 } = medicalQuestionsListingActionWatcher;
 
 /** The questionnaire, for its editor. */
-export const getMedicalQuestionsActionWatcher = operation<Empty, { questions?: PractitionerMedicalQuestion[] }>()({
+export const getMedicalQuestionsActionWatcher = load<Empty, { questions?: PractitionerMedicalQuestion[] }>()({
   stem: 'GET_MEDICAL_QUESTIONS',
   path: API_URL.GET_MEDICAL_QUESTIONS,
 });
@@ -39,7 +39,7 @@ export const {
   error: getMedicalQuestionsError,
 } = getMedicalQuestionsActionWatcher;
 
-export const saveMedicalQuestionsActionWatcher = operation<{ qas: PractitionerMedicalQuestion[] }>()({
+export const saveMedicalQuestionsActionWatcher = change<{ qas: PractitionerMedicalQuestion[] }>()({
   stem: 'SAVE_MEDICAL_QUESTIONS',
   path: API_URL.SAVE_MEDICAL_QUESTIONS,
 });
@@ -49,7 +49,7 @@ export const {
   error: saveMedicalQuestionsError,
 } = saveMedicalQuestionsActionWatcher;
 
-export const clientForwardMedicalActionWatcher = operation<{ elementId: Id }>()({
+export const clientForwardMedicalActionWatcher = change<{ elementId: Id }>()({
   stem: 'CLIENT_FORWARD_MEDICAL',
   path: API_URL.CLIENT_FORWARD_MEDICAL,
 });
@@ -59,7 +59,7 @@ export const {
   error: clientForwardMedicalError,
 } = clientForwardMedicalActionWatcher;
 
-export const clientSendMedicalToPrescriberActionWatcher = operation<{ elementId: Id; prescriber_id: Id }>()({
+export const clientSendMedicalToPrescriberActionWatcher = change<{ elementId: Id; prescriber_id: Id }>()({
   stem: 'CLIENT_SEND_MEDICAL_TO_PRESCRIBER',
   path: API_URL.CLIENT_SEND_MEDICAL_TO_PRESCRIBER,
 });

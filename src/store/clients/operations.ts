@@ -3,7 +3,7 @@ import type { Id } from '@/constants/values';
 import { type ElementOf, type Empty, type ListOf, listOf } from '@/services/envelope';
 import { keepUser } from '../accounts/getProfile';
 import type { UserAnswer } from '../accounts/types';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   ClientDetails,
   ClientDetailsQuery,
@@ -22,7 +22,7 @@ import type {
 
 export * from './medical';
 
-export const getClientListActionWatcher = operation<ClientListQuery, ListOf<ClientRecord>>()({
+export const getClientListActionWatcher = load<ClientListQuery, ListOf<ClientRecord>>()({
   stem: 'GET_CLIENT_LIST',
   path: API_URL.GET_CLIENT_LIST,
   keep: (data) => listOf(data).elements,
@@ -33,7 +33,7 @@ export const {
   error: getClientListError,
 } = getClientListActionWatcher;
 
-export const exportClientsActionWatcher = operation<Empty>()({
+export const exportClientsActionWatcher = change<Empty>()({
   stem: 'EXPORT_CLIENTS',
   path: API_URL.EXPORT_CLIENTS,
   body: () => undefined,
@@ -44,7 +44,7 @@ export const {
   error: exportClientsError,
 } = exportClientsActionWatcher;
 
-export const updateClientDirecotyPasswordWatcher = operation<{ usr_use_password_for_directory: 0 | 1 }, UserAnswer>()({
+export const updateClientDirecotyPasswordWatcher = change<{ usr_use_password_for_directory: 0 | 1 }, UserAnswer>()({
   stem: 'UPDATE_CLIENT_DIRECTORY_PASSWORD',
   path: API_URL.UPDATE_CLIENT_DIRECTORY_PASSWORD,
   onSuccess: keepUser,
@@ -55,7 +55,7 @@ export const {
   error: updateClientDirectoryPasswordError,
 } = updateClientDirecotyPasswordWatcher;
 
-export const clientDirectoryActionWatcher = operation<ClientDirectoryQuery, ListOf<ClientDirectoryItem>>()({
+export const clientDirectoryActionWatcher = load<ClientDirectoryQuery, ListOf<ClientDirectoryItem>>()({
   stem: 'CLIENT_DIRECTORY',
   path: API_URL.CLIENT_DIRECTORY,
 });
@@ -65,7 +65,7 @@ export const {
   error: clientDirectoryError,
 } = clientDirectoryActionWatcher;
 
-export const clientDirectoryDetailsActionWatcher = operation<ClientDetailsQuery, ClientDetails>()({
+export const clientDirectoryDetailsActionWatcher = load<ClientDetailsQuery, ClientDetails>()({
   stem: 'CLIENT_DIRECTORY_DETAILS',
   path: API_URL.CLIENT_DIRECTORY_DETAILS,
 });
@@ -76,7 +76,7 @@ export const {
 } = clientDirectoryDetailsActionWatcher;
 
 /** Saves the record card or the medical form, of a new or a stored client. */
-export const createClientActionWatcher = operation<ClientSavePayload | MedicalFormRecord, ElementOf<ClientRecord>>()({
+export const createClientActionWatcher = change<ClientSavePayload | MedicalFormRecord, ElementOf<ClientRecord>>()({
   stem: 'CREATE_CLIENT',
   path: API_URL.CREATE_CLIENT,
   foundIn: 'the client directory',
@@ -87,7 +87,7 @@ export const {
   error: createClientError,
 } = createClientActionWatcher;
 
-export const removeClientProfileActionWatcher = operation<{ elementId: Id }>()({
+export const removeClientProfileActionWatcher = change<{ elementId: Id }>()({
   stem: 'REMOVE_CLIENT_PROFILE',
   path: API_URL.REMOVE_CLIENT_PROFILE,
 });
@@ -97,7 +97,7 @@ export const {
   error: removeClientProfileError,
 } = removeClientProfileActionWatcher;
 
-export const clientUpdateStatusActionWatcher = operation<{ elementId: Id; status: ClientStatus }>()({
+export const clientUpdateStatusActionWatcher = change<{ elementId: Id; status: ClientStatus }>()({
   stem: 'CLIENT_UPDATE_STATUS',
   path: API_URL.CLIENT_UPDATE_STATUS,
 });
@@ -107,7 +107,7 @@ export const {
   error: clientUpdateStatusError,
 } = clientUpdateStatusActionWatcher;
 
-export const sendClientPromotionalEmailActionWatcher = operation<ClientEmailRequest>()({
+export const sendClientPromotionalEmailActionWatcher = change<ClientEmailRequest>()({
   stem: 'SEND_CLIENT_PROMOTIONAL_EMAIL',
   path: API_URL.SEND_CLIENT_PROMOTIONAL_EMAIL,
 });
@@ -117,7 +117,7 @@ export const {
   error: sendClientPromotionalEmailError,
 } = sendClientPromotionalEmailActionWatcher;
 
-export const clientGroupListingActionWatcher = operation<ClientGroupQuery, ListOf<ClientGroupRecord>>()({
+export const clientGroupListingActionWatcher = load<ClientGroupQuery, ListOf<ClientGroupRecord>>()({
   stem: 'CLIENT_GROUP_LISTING',
   path: API_URL.CLIENT_GROUP,
 });
@@ -127,7 +127,7 @@ export const {
   error: clientGroupListingError,
 } = clientGroupListingActionWatcher;
 
-export const createClientGroupActionWatcher = operation<ClientGroupSaveRequest>()({
+export const createClientGroupActionWatcher = change<ClientGroupSaveRequest>()({
   stem: 'CREATE_CLIENT_GROUP',
   path: API_URL.SAVE_CLIENT_GROUP,
   foundIn: 'your client groups',

@@ -3,7 +3,7 @@ import { type Id, isOn } from '@/constants/values';
 import type { ElementOf, Empty, ListOf } from '@/services/envelope';
 import { asApp } from '../bodies';
 import type { ClientRecord } from '../clients/types';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type { ConsentFormTemplateList, ConsentFormTemplateQuery } from '../practice/templateTypes';
 import type {
   ConsentFormHistoryEntry,
@@ -19,7 +19,7 @@ import type {
 
 type OneForm = { elementId: Id };
 
-export const allClientActionWatcher = operation<Empty, ListOf<ClientRecord>>()({
+export const allClientActionWatcher = load<Empty, ListOf<ClientRecord>>()({
   stem: 'ALL_CLIENT',
   path: API_URL.GET_CLIENT_LIST,
   body: (query) => ({ ...query, limit: -1, 'request-from': 'filter-clients' }),
@@ -29,7 +29,7 @@ export const allClientActionWatcher = operation<Empty, ListOf<ClientRecord>>()({
 export const { watcher: allClientWatcher, success: allClientSuccess, error: allClientError } = allClientActionWatcher;
 
 /** The templates that can be filled, or those of `form_ids`. */
-export const getConsentFormsActionWatcher = operation<ConsentFormTemplateQuery, ConsentFormTemplateList>()({
+export const getConsentFormsActionWatcher = load<ConsentFormTemplateQuery, ConsentFormTemplateList>()({
   stem: 'GET_CONSENT_FORMS',
   path: API_URL.GET_CONSENT_FORMS,
 });
@@ -40,7 +40,7 @@ export const {
 } = getConsentFormsActionWatcher;
 
 /** Saves the record. Its pictures follow in an upload, under the id that comes back. */
-export const saveConsentFormDetailsActionWatcher = operation<ConsentFormSavePayload, ElementOf<OneForm>>()({
+export const saveConsentFormDetailsActionWatcher = change<ConsentFormSavePayload, ElementOf<OneForm>>()({
   stem: 'SAVE_CONSENT_FORM_DETAILS',
   path: API_URL.SAVE_CONSENT_FORM,
   foundIn: "the client's consent forms",
@@ -53,7 +53,7 @@ export const {
   error: saveConsentFormDetailsError,
 } = saveConsentFormDetailsActionWatcher;
 
-export const consentFormUploadImagesActionWatcher = operation<
+export const consentFormUploadImagesActionWatcher = change<
   ConsentFormImageUploadPayload,
   Partial<ElementOf<UploadedImages>>
 >()({
@@ -67,10 +67,7 @@ export const {
   error: consentFormImageUploadError,
 } = consentFormUploadImagesActionWatcher;
 
-export const getFilledConsentsFormsActionWatcher = operation<
-  FilledConsentFormQuery,
-  ListOf<FilledConsentFormListItem>
->()({
+export const getFilledConsentsFormsActionWatcher = load<FilledConsentFormQuery, ListOf<FilledConsentFormListItem>>()({
   stem: 'GET_FILLED_CONSENT_FORMS',
   path: API_URL.GET_FILLED_CONSENT_FORMS,
 });
@@ -80,7 +77,7 @@ export const {
   error: getFilledConsentFormsError,
 } = getFilledConsentsFormsActionWatcher;
 
-export const getConsentFormDetailsActionWatcher = operation<OneForm, ElementOf<FilledConsentFormRecord>>()({
+export const getConsentFormDetailsActionWatcher = load<OneForm, ElementOf<FilledConsentFormRecord>>()({
   stem: 'GET_CONSENT_FORM_DETAILS',
   path: API_URL.GET_CONSENT_FORM_DETAILS,
 });
@@ -90,7 +87,7 @@ export const {
   error: getConsentFormDetailsError,
 } = getConsentFormDetailsActionWatcher;
 
-export const sendConsentFormToClientActionWatcher = operation<ConsentFormSendToClientPayload>()({
+export const sendConsentFormToClientActionWatcher = change<ConsentFormSendToClientPayload>()({
   stem: 'CONSENT_FORM_SUBMIT_TO_CLIENT',
   path: API_URL.CONSENT_FORM_SUBMIT_TO_CLIENT,
   foundIn: 'Sent Consent Forms',
@@ -101,7 +98,7 @@ export const {
   error: sendConsentFormToClientError,
 } = sendConsentFormToClientActionWatcher;
 
-export const deleteFilledConsentFormsActionWatcher = operation<OneForm>()({
+export const deleteFilledConsentFormsActionWatcher = change<OneForm>()({
   stem: 'DELETE_FILLED_CONSENT_FORM',
   path: API_URL.DELETE_FILLED_CONSENT_FORM,
   body: asApp,
@@ -112,7 +109,7 @@ export const {
   error: deleteFilledConsentFormsError,
 } = deleteFilledConsentFormsActionWatcher;
 
-export const forwardFilledConsentFormActionWatcher = operation<ForwardFilledConsentFormRequest>()({
+export const forwardFilledConsentFormActionWatcher = change<ForwardFilledConsentFormRequest>()({
   stem: 'FORWARD_FILLED_CONSENT_FORM',
   path: API_URL.FORWARD_FILLED_CONSENT_FORM,
   body: asApp,
@@ -123,7 +120,7 @@ export const {
   error: forwardFilledConsentFormError,
 } = forwardFilledConsentFormActionWatcher;
 
-export const sendConsentFormAftercaresActionWatcher = operation<OneForm>()({
+export const sendConsentFormAftercaresActionWatcher = change<OneForm>()({
   stem: 'SEND_CONSENT_FORM_AFTERCARES',
   path: API_URL.SEND_CONSENT_FORM_AFTERCARES,
   body: asApp,
@@ -134,7 +131,7 @@ export const {
   error: sendConsentFormAftercaresError,
 } = sendConsentFormAftercaresActionWatcher;
 
-export const getConsentFormHistoryActionWatcher = operation<OneForm, { updates?: ConsentFormHistoryEntry[] | null }>()({
+export const getConsentFormHistoryActionWatcher = load<OneForm, { updates?: ConsentFormHistoryEntry[] | null }>()({
   stem: 'GET_CONSENT_FORM_HISTORY',
   path: API_URL.GET_CONSENT_FORM_HISTORY,
 });

@@ -1,7 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { ListOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   FinanceLenderAnswer,
   FinanceLenderEnquiry,
@@ -14,7 +14,7 @@ import type {
 /** An accepted change may come without any `data`. */
 type Accepted = Partial<ListOf<unknown>> | undefined;
 
-export const financeLenderListingActionWatcher = operation<{ page: number }, ListOf<FinanceLenderRecord>>()({
+export const financeLenderListingActionWatcher = load<{ page: number }, ListOf<FinanceLenderRecord>>()({
   stem: 'FINANCE_LENDER_LISTING',
   path: API_URL.FINANCE_LENDER_LIST,
   keep: (data) => data?.elements,
@@ -26,7 +26,7 @@ export const {
 } = financeLenderListingActionWatcher;
 
 /** Always asked with `elementId` 0: the server chooses the lender. */
-export const financeLenderFetchActionWatcher = operation<{ elementId: Id }, FinanceLenderAnswer>()({
+export const financeLenderFetchActionWatcher = load<{ elementId: Id }, FinanceLenderAnswer>()({
   stem: 'FINANCE_LENDER_FETCH',
   path: API_URL.FINANCE_LENDER_DETAILS,
   keep: (data) => data,
@@ -37,7 +37,7 @@ export const {
   error: financeLenderFetchError,
 } = financeLenderFetchActionWatcher;
 
-export const financeLenderContactActionWatcher = operation<FinanceLenderEnquiry>()({
+export const financeLenderContactActionWatcher = change<FinanceLenderEnquiry>()({
   stem: 'FINANCE_LENDER_CONTACT',
   path: API_URL.FINANCE_LENDER_CONTACT,
 });
@@ -47,7 +47,7 @@ export const {
   error: financeLenderContactError,
 } = financeLenderContactActionWatcher;
 
-export const financeLenderSendToClientActionWatcher = operation<FinanceLinkRequest>()({
+export const financeLenderSendToClientActionWatcher = change<FinanceLinkRequest>()({
   stem: 'FINANCE_LENDER_SEND_TO_CLIENT',
   path: API_URL.FINANCE_LENDER_SEND_TO_CLIENT,
   foundIn: 'your finance orders',
@@ -58,7 +58,7 @@ export const {
   error: financeLenderSendToClientError,
 } = financeLenderSendToClientActionWatcher;
 
-export const financeRequestActionWatcher = operation<FinanceRequest, Accepted>()({
+export const financeRequestActionWatcher = change<FinanceRequest, Accepted>()({
   stem: 'FINANCE_REQUEST',
   path: API_URL.FINANCE_REQUEST,
   foundIn: 'your finance orders',
@@ -69,7 +69,7 @@ export const {
   error: financeRequestError,
 } = financeRequestActionWatcher;
 
-export const lsSubmitActionWatcher = operation<LoanSettingsSubmission, Accepted>()({
+export const lsSubmitActionWatcher = change<LoanSettingsSubmission, Accepted>()({
   stem: 'LS_SUBMIT',
   path: API_URL.LS_SUBMIT,
   sendAs: 'multipart',

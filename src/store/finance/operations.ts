@@ -1,11 +1,11 @@
 import { API_URL } from '@/constants/endpoints';
 import type { ListOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { change } from '../operation';
 
 export * from './lenders';
 export * from './orders';
 
-export const sendFinanceEmailActionWatcher = operation<object, Partial<ListOf<unknown>>>()({
+export const sendFinanceEmailActionWatcher = change<object, Partial<ListOf<unknown>>>()({
   stem: 'SEND_FINANCE_EMAIL',
   path: API_URL.SEND_FINANCE_EMAIL,
 });
@@ -15,7 +15,7 @@ export const {
   error: sendFinanceEmailError,
 } = sendFinanceEmailActionWatcher;
 
-export const onboardLoanSettingsActionWatcher = operation<object>()({
+export const onboardLoanSettingsActionWatcher = change<object>()({
   stem: 'ONBOARD_LOAN_SETTINGS',
   path: API_URL.ONBOARD_LOAN_SETTINGS,
   sendAs: 'multipart',

@@ -1,12 +1,12 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { ElementOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type { FinanceOrderRecord, FinanceOrderRow, OrderStatus, OrderTotalInfo, OrderTotalUpdate } from './types';
 
 type OneOrder = { order_id: Id };
 
-export const financeOrderListingActionWatcher = operation<
+export const financeOrderListingActionWatcher = load<
   { page: number; status: OrderStatus },
   { orders?: FinanceOrderRow[]; total?: number }
 >()({
@@ -19,7 +19,7 @@ export const {
   error: financeOrderListingError,
 } = financeOrderListingActionWatcher;
 
-export const financeOrderFetchActionWatcher = operation<OneOrder, ElementOf<FinanceOrderRecord>>()({
+export const financeOrderFetchActionWatcher = load<OneOrder, ElementOf<FinanceOrderRecord>>()({
   stem: 'FINANCE_ORDER_FETCH',
   path: API_URL.FINANCE_ORDER_FETCH,
 });
@@ -29,7 +29,7 @@ export const {
   error: financeOrderFetchError,
 } = financeOrderFetchActionWatcher;
 
-export const financeOrderConfirmActionWatcher = operation<OneOrder & { confirmation_code: string }>()({
+export const financeOrderConfirmActionWatcher = change<OneOrder & { confirmation_code: string }>()({
   stem: 'FINANCE_ORDER_CONFIRM',
   path: API_URL.FINANCE_ORDER_CONFIRM,
 });
@@ -39,7 +39,7 @@ export const {
   error: financeOrderConfirmError,
 } = financeOrderConfirmActionWatcher;
 
-export const financeOrderCancelActionWatcher = operation<OneOrder>()({
+export const financeOrderCancelActionWatcher = change<OneOrder>()({
   stem: 'FINANCE_ORDER_CANCEL',
   path: API_URL.FINANCE_ORDER_CANCEL,
 });
@@ -49,7 +49,7 @@ export const {
   error: financeOrderCancelError,
 } = financeOrderCancelActionWatcher;
 
-export const financeOrderGetTotalInfoActionWatcher = operation<OneOrder, OrderTotalInfo>()({
+export const financeOrderGetTotalInfoActionWatcher = load<OneOrder, OrderTotalInfo>()({
   stem: 'FINANCE_ORDER_GET_TOTAL_INFO',
   path: API_URL.FINANCE_ORDER_GET_TOTAL_INFO,
 });
@@ -59,7 +59,7 @@ export const {
   error: financeOrderGetTotalInfoError,
 } = financeOrderGetTotalInfoActionWatcher;
 
-export const financeOrderUpdateTotalActionWatcher = operation<OrderTotalUpdate>()({
+export const financeOrderUpdateTotalActionWatcher = change<OrderTotalUpdate>()({
   stem: 'FINANCE_ORDER_UPDATE_TOTAL',
   path: API_URL.FINANCE_ORDER_UPDATE_TOTAL,
 });

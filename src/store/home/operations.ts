@@ -3,7 +3,7 @@ import { type Empty, type ListOf, listOf } from '@/services/envelope';
 import { ActionTypes } from '../ActionTypes';
 import type { CalendarDayMarks } from '../calendar/types';
 import { plain } from '../creators';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   AppGeneralData,
   AppVersionInfo,
@@ -14,7 +14,7 @@ import type {
   SocialLinkRecord,
 } from './types';
 
-export const appGeneralDataActionWatcher = operation<Empty, AppGeneralData>()({
+export const appGeneralDataActionWatcher = load<Empty, AppGeneralData>()({
   stem: 'APP_GENERAL_DATA',
   path: API_URL.APP_GENERAL_DATA,
   loader: false,
@@ -27,7 +27,7 @@ export const {
   error: appGeneralDataError,
 } = appGeneralDataActionWatcher;
 
-export const getDashboardDataActionWatcher = operation<Empty, DashboardData>()({
+export const getDashboardDataActionWatcher = load<Empty, DashboardData>()({
   stem: 'GET_DASHBOARD_DATA',
   path: API_URL.GET_DASHBOARD_DATA,
   keep: (data) => data,
@@ -38,7 +38,7 @@ export const {
   error: getDashboardDataError,
 } = getDashboardDataActionWatcher;
 
-export const resetDashboardDataActionWatcher = operation<Empty>()({
+export const resetDashboardDataActionWatcher = change<Empty>()({
   stem: 'RESET_DASHBOARD_DATA',
   path: API_URL.RESET_DASHBOARD_DATA,
   keep: (data) => data,
@@ -49,7 +49,7 @@ export const {
   error: resetDashboardDataError,
 } = resetDashboardDataActionWatcher;
 
-export const listNotificationsActionWatcher = operation<NotificationQuery, ListOf<NotificationRecord>>()({
+export const listNotificationsActionWatcher = load<NotificationQuery, ListOf<NotificationRecord>>()({
   stem: 'LIST_NOTIFICATIONS',
   path: API_URL.LIST_NOTIFICATIONS,
   keep: (data) => listOf(data).elements,
@@ -60,7 +60,7 @@ export const {
   error: listNotificationsError,
 } = listNotificationsActionWatcher;
 
-export const readNotificationsActionWatcher = operation<{ readAll: 1 }>()({
+export const readNotificationsActionWatcher = change<{ readAll: 1 }>()({
   stem: 'READ_NOTIFICATIONS',
   path: API_URL.READ_NOTIFICATIONS,
   // Those that stay unread just show once more.
@@ -72,7 +72,7 @@ export const {
   error: readNotificationsError,
 } = readNotificationsActionWatcher;
 
-export const listSocialLinksActionWatcher = operation<{ 'request-from': 'app' }, ListOf<SocialLinkRecord>>()({
+export const listSocialLinksActionWatcher = load<{ 'request-from': 'app' }, ListOf<SocialLinkRecord>>()({
   stem: 'GET_SOCIAL_LINKS',
   path: API_URL.GET_SOCIAL_LINKS,
   keep: (data) => listOf(data).elements,
@@ -83,7 +83,7 @@ export const {
   error: listSocialLinksError,
 } = listSocialLinksActionWatcher;
 
-export const doNotShowWarningActionWatcher = operation<Empty>()({
+export const doNotShowWarningActionWatcher = change<Empty>()({
   stem: 'DO_NOT_SHOW_WARNING',
   path: API_URL.DO_NOT_SHOW_WARNING,
 });

@@ -1,7 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { ElementOf, ListOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   CpdEnquiry,
   CpdServiceRecord,
@@ -12,7 +12,7 @@ import type {
   SocialMediaEnquiry,
 } from './types';
 
-export const insuranceListingActionWatcher = operation<{ page: number }, ListOf<InsuranceProviderRecord>>()({
+export const insuranceListingActionWatcher = load<{ page: number }, ListOf<InsuranceProviderRecord>>()({
   stem: 'INSURANCE_LISTING',
   path: API_URL.INSURANCE_LIST,
   keep: (data) => data?.elements,
@@ -23,7 +23,7 @@ export const {
   error: insuranceListingError,
 } = insuranceListingActionWatcher;
 
-export const insuranceFetchActionWatcher = operation<{ elementId: Id }, ElementOf<InsuranceProviderRecord>>()({
+export const insuranceFetchActionWatcher = load<{ elementId: Id }, ElementOf<InsuranceProviderRecord>>()({
   stem: 'INSURANCE_FETCH',
   path: API_URL.INSURANCE_DETAILS,
   keep: (data) => data,
@@ -34,7 +34,7 @@ export const {
   error: insuranceFetchError,
 } = insuranceFetchActionWatcher;
 
-export const insuranceContactActionWatcher = operation<InsuranceQuoteRequest>()({
+export const insuranceContactActionWatcher = change<InsuranceQuoteRequest>()({
   stem: 'INSURANCE_CONTACT',
   path: API_URL.INSURANCE_CONTACT,
   keep: (data) => data,
@@ -45,7 +45,7 @@ export const {
   error: insuranceContactError,
 } = insuranceContactActionWatcher;
 
-export const sharpServiceListingActionWatcher = operation<{ page: number }, ListOf<SharpServiceRecord>>()({
+export const sharpServiceListingActionWatcher = load<{ page: number }, ListOf<SharpServiceRecord>>()({
   stem: 'SHARP_SERVICE_LISTING',
   path: API_URL.SHARP_SERVICE_LIST,
   keep: (data) => data?.elements,
@@ -56,7 +56,7 @@ export const {
   error: sharpServiceListingError,
 } = sharpServiceListingActionWatcher;
 
-export const sharpServiceFetchActionWatcher = operation<{ elementId: Id }, ElementOf<SharpServiceRecord>>()({
+export const sharpServiceFetchActionWatcher = load<{ elementId: Id }, ElementOf<SharpServiceRecord>>()({
   stem: 'SHARP_SERVICE_FETCH',
   path: API_URL.SHARP_SERVICE_DETAILS,
   keep: (data) => data,
@@ -67,7 +67,7 @@ export const {
   error: sharpServiceFetchError,
 } = sharpServiceFetchActionWatcher;
 
-export const sharpServiceContactActionWatcher = operation<SharpServiceQuoteRequest>()({
+export const sharpServiceContactActionWatcher = change<SharpServiceQuoteRequest>()({
   stem: 'SHARP_SERVICE_CONTACT',
   path: API_URL.SHARP_SERVICE_CONTACT,
 });
@@ -77,7 +77,7 @@ export const {
   error: sharpServiceContactError,
 } = sharpServiceContactActionWatcher;
 
-export const cpdServiceListingActionWatcher = operation<{ page: number }, ListOf<CpdServiceRecord>>()({
+export const cpdServiceListingActionWatcher = load<{ page: number }, ListOf<CpdServiceRecord>>()({
   stem: 'CPD_SERVICE_LISTING',
   path: API_URL.CPD_SERVICE_LIST,
   keep: (data) => data?.elements,
@@ -88,7 +88,7 @@ export const {
   error: cpdServiceListingError,
 } = cpdServiceListingActionWatcher;
 
-export const cpdServiceFetchActionWatcher = operation<{ elementId: Id }, ElementOf<CpdServiceRecord>>()({
+export const cpdServiceFetchActionWatcher = load<{ elementId: Id }, ElementOf<CpdServiceRecord>>()({
   stem: 'CPD_SERVICE_FETCH',
   path: API_URL.CPD_SERVICE_DETAILS,
   keep: (data) => data,
@@ -99,7 +99,7 @@ export const {
   error: cpdServiceFetchError,
 } = cpdServiceFetchActionWatcher;
 
-export const cpdServiceContactActionWatcher = operation<CpdEnquiry>()({
+export const cpdServiceContactActionWatcher = change<CpdEnquiry>()({
   stem: 'CPD_SERVICE_CONTACT',
   path: API_URL.CPD_SERVICE_CONTACT,
 });
@@ -109,7 +109,7 @@ export const {
   error: cpdServiceContactError,
 } = cpdServiceContactActionWatcher;
 
-export const socialMediaContactActionWatcher = operation<SocialMediaEnquiry>()({
+export const socialMediaContactActionWatcher = change<SocialMediaEnquiry>()({
   stem: 'SOCIAL_MEDIA_CONTACT',
   path: API_URL.SOCIAL_MEDIA_CONTACT,
 });

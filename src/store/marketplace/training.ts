@@ -1,7 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { ElementOf, ListOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   CategoryListRequest,
   CourseListRequest,
@@ -20,10 +20,7 @@ type Accepted = Partial<ListOf<TrainingCourseRecord>> | undefined;
 
 const fromApp = (payload: InquiryRequest) => ({ ...payload, 'request-from': payload['request-from'] || 'app' });
 
-export const trainingCategoryListingActionWatcher = operation<
-  CategoryListRequest,
-  TrainingList<TrainingCategoryRecord>
->()({
+export const trainingCategoryListingActionWatcher = load<CategoryListRequest, TrainingList<TrainingCategoryRecord>>()({
   stem: 'TRAINING_CATEGORY_LISTING',
   path: API_URL.TRAINING_CATEGORY_LIST,
 });
@@ -33,7 +30,7 @@ export const {
   error: trainingCategoryListingError,
 } = trainingCategoryListingActionWatcher;
 
-export const trainingListingActionWatcher = operation<CourseListRequest, TrainingList<TrainingCourseRecord>>()({
+export const trainingListingActionWatcher = load<CourseListRequest, TrainingList<TrainingCourseRecord>>()({
   stem: 'TRAINING_LISTING',
   path: API_URL.TRAINING_LIST,
   body: (payload) => ({ ...payload, sortBy: 'average_rating', sortOrder: 'DESC' }),
@@ -45,7 +42,7 @@ export const {
   error: trainingListingError,
 } = trainingListingActionWatcher;
 
-export const trainingFetchActionWatcher = operation<{ elementId: Id }, ElementOf<TrainingCourseRecord>>()({
+export const trainingFetchActionWatcher = load<{ elementId: Id }, ElementOf<TrainingCourseRecord>>()({
   stem: 'TRAINING_FETCH',
   path: API_URL.TRAINING_DETAILS,
   keep: (data) => data,
@@ -56,7 +53,7 @@ export const {
   error: trainingFetchError,
 } = trainingFetchActionWatcher;
 
-export const trainingContactActionWatcher = operation<TrainingEnquiry>()({
+export const trainingContactActionWatcher = change<TrainingEnquiry>()({
   stem: 'TRAINING_CONTACT',
   path: API_URL.TRAINING_CONTACT,
   keep: (data) => data,
@@ -67,7 +64,7 @@ export const {
   error: trainingContactError,
 } = trainingContactActionWatcher;
 
-export const trainingInquiryListingActionWatcher = operation<{ page: number }, ListOf<TrainingInquiryRecord>>()({
+export const trainingInquiryListingActionWatcher = load<{ page: number }, ListOf<TrainingInquiryRecord>>()({
   stem: 'TRAINING_INQUIRY_LISTING',
   path: API_URL.TRAINING_INQUIRY_LIST,
 });
@@ -77,7 +74,7 @@ export const {
   error: trainingInquiryListingError,
 } = trainingInquiryListingActionWatcher;
 
-export const trainingInquiryFetchActionWatcher = operation<InquiryRequest, ElementOf<TrainingInquiryRecord>>()({
+export const trainingInquiryFetchActionWatcher = load<InquiryRequest, ElementOf<TrainingInquiryRecord>>()({
   stem: 'TRAINING_INQUIRY_FETCH',
   path: API_URL.TRAINING_INQUIRY_DETAILS,
   body: fromApp,
@@ -88,7 +85,7 @@ export const {
   error: trainingInquiryFetchError,
 } = trainingInquiryFetchActionWatcher;
 
-export const trainingInquirySendMessageActionWatcher = operation<
+export const trainingInquirySendMessageActionWatcher = change<
   InquiryRequest & { message: string },
   ElementOf<TrainingInquiryRecord>
 >()({
@@ -102,10 +99,7 @@ export const {
   error: trainingInquirySendMessageError,
 } = trainingInquirySendMessageActionWatcher;
 
-export const reviewListingActionWatcher = operation<
-  { page: number; 'training-id': Id },
-  ListOf<TrainingReviewRecord>
->()({
+export const reviewListingActionWatcher = load<{ page: number; 'training-id': Id }, ListOf<TrainingReviewRecord>>()({
   stem: 'REVIEW_LISTING',
   path: API_URL.REVIEW_LIST,
   keep: (data) => data?.elements,
@@ -116,7 +110,7 @@ export const {
   error: reviewListingError,
 } = reviewListingActionWatcher;
 
-export const submitReviewActionWatcher = operation<ReviewSubmission, Accepted>()({
+export const submitReviewActionWatcher = change<ReviewSubmission, Accepted>()({
   stem: 'SUBMIT_REVIEW',
   path: API_URL.SUBMIT_REVIEW,
   keep: (data) => data?.elements,
@@ -127,7 +121,7 @@ export const {
   error: submitReviewError,
 } = submitReviewActionWatcher;
 
-export const deleteReviewActionWatcher = operation<{ elementId: Id }, Accepted>()({
+export const deleteReviewActionWatcher = change<{ elementId: Id }, Accepted>()({
   stem: 'DELETE_REVIEW',
   path: API_URL.DELETE_REVIEW,
   keep: (data) => data?.elements,

@@ -1,7 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { ListOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   CardReaderApplicationAnswer,
   CardReaderApplicationRequest,
@@ -9,7 +9,7 @@ import type {
   CardReaderSaveRequest,
 } from './types';
 
-export const getCardReaderDataActionWatcher = operation<object, { elements?: unknown }>()({
+export const getCardReaderDataActionWatcher = load<object, { elements?: unknown }>()({
   stem: 'GET_CARD_READER_DATA',
   path: API_URL.GET_CARD_READER_APPLICATION_DATA,
 });
@@ -19,10 +19,7 @@ export const {
   error: getCardReaderDataError,
 } = getCardReaderDataActionWatcher;
 
-export const getCardReaderApplicationActionWatcher = operation<
-  CardReaderApplicationRequest,
-  CardReaderApplicationAnswer
->()({
+export const getCardReaderApplicationActionWatcher = load<CardReaderApplicationRequest, CardReaderApplicationAnswer>()({
   stem: 'GET_CARD_READER_APPLICATION',
   path: API_URL.GET_CARD_READER_APPLICATION,
   keep: (data) => data?.application,
@@ -33,7 +30,7 @@ export const {
   error: getCardReaderApplicationError,
 } = getCardReaderApplicationActionWatcher;
 
-export const saveCardReaderApplicationActionWatcher = operation<CardReaderSaveRequest, CardReaderApplicationAnswer>()({
+export const saveCardReaderApplicationActionWatcher = change<CardReaderSaveRequest, CardReaderApplicationAnswer>()({
   stem: 'SAVE_CARD_READER_APPLICATION',
   path: API_URL.SAVE_CARD_READER_APPLICATION,
   foundIn: 'your application',
@@ -44,7 +41,7 @@ export const {
   error: saveCardReaderApplicationError,
 } = saveCardReaderApplicationActionWatcher;
 
-export const getCardReaderCompaniesActionWatcher = operation<{ page: number }, ListOf<CardReaderCompanyRecord>>()({
+export const getCardReaderCompaniesActionWatcher = load<{ page: number }, ListOf<CardReaderCompanyRecord>>()({
   stem: 'GET_CARD_READER_COMPANIES',
   path: API_URL.GET_CARD_READER_COMPANIES,
   sendAs: 'query',
@@ -55,16 +52,15 @@ export const {
   error: getCardReaderCompanyError,
 } = getCardReaderCompaniesActionWatcher;
 
-export const getCardReaderCompanyDetailActionWatcher = operation<
-  { elementId: Id },
-  { element?: CardReaderCompanyRecord }
->()({
-  stem: 'GET_CARD_READER_COMPANY_DETAIL',
-  path: API_URL.GET_CARD_READER_COMPANY_DETAIL,
-  pathId: ({ elementId }) => elementId,
-  sendAs: 'query',
-  body: () => undefined,
-});
+export const getCardReaderCompanyDetailActionWatcher = load<{ elementId: Id }, { element?: CardReaderCompanyRecord }>()(
+  {
+    stem: 'GET_CARD_READER_COMPANY_DETAIL',
+    path: API_URL.GET_CARD_READER_COMPANY_DETAIL,
+    pathId: ({ elementId }) => elementId,
+    sendAs: 'query',
+    body: () => undefined,
+  },
+);
 export const {
   watcher: getCardReaderCompanyDetailWatcher,
   success: getCardReaderCompanyDetailSuccess,

@@ -1,7 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { ListOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   DirectPaymentRecord,
   NewPaymentAnswer,
@@ -11,7 +11,7 @@ import type {
   PaymentStatusAnswer,
 } from './types';
 
-export const yottaDirectPaymentListingActionWatcher = operation<
+export const yottaDirectPaymentListingActionWatcher = load<
   { page: number; 'request-from': 'app' },
   ListOf<DirectPaymentRecord>
 >()({
@@ -25,7 +25,7 @@ export const {
   error: yottaDirectPaymentListingError,
 } = yottaDirectPaymentListingActionWatcher;
 
-export const yottaGenerateOnboardingActionWatcher = operation<OnboardingRequest, OnboardingAnswer>()({
+export const yottaGenerateOnboardingActionWatcher = load<OnboardingRequest, OnboardingAnswer>()({
   stem: 'YOTTA_GENERATE_ONBOARDING',
   path: API_URL.YOTTA_GENERATE_ONBOARDING,
 });
@@ -35,7 +35,7 @@ export const {
   error: yottaGenerateOnboardingError,
 } = yottaGenerateOnboardingActionWatcher;
 
-export const yottaNewPaymentActionWatcher = operation<NewPaymentRequest, NewPaymentAnswer>()({
+export const yottaNewPaymentActionWatcher = change<NewPaymentRequest, NewPaymentAnswer>()({
   stem: 'YOTTA_NEW_PAYMENT',
   path: API_URL.YOTTA_NEW_PAYMENT,
   foundIn: 'your payments',
@@ -46,7 +46,7 @@ export const {
   error: yottaNewPaymentError,
 } = yottaNewPaymentActionWatcher;
 
-export const yottaCheckDirectPaymentStatusActionWatcher = operation<{ elementId: Id }, PaymentStatusAnswer>()({
+export const yottaCheckDirectPaymentStatusActionWatcher = load<{ elementId: Id }, PaymentStatusAnswer>()({
   stem: 'YOTTA_CHECK_DIRECT_PAYMENT_STATUS',
   path: API_URL.YOTTA_CHECK_DIRECT_PAYMENT_STATUS,
   // It is asked again and again while the user shows the code to a client.

@@ -1,9 +1,9 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Empty, ListOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type { CommissionAnswer, EarningsRequest, ReferralEarningRecord } from './types';
 
-export const affiliationTotalActionWatcher = operation<Empty, CommissionAnswer>()({
+export const affiliationTotalActionWatcher = load<Empty, CommissionAnswer>()({
   stem: 'AFFILIATION_TOTAL_AMOUNT',
   path: API_URL.AFFILIATION_TOTAL_AMOUNT,
 });
@@ -13,7 +13,7 @@ export const {
   error: affiliationAmountError,
 } = affiliationTotalActionWatcher;
 
-export const affiliationPayoutRequestActionWatcher = operation<Empty, Pick<CommissionAnswer, 'amount'>>()({
+export const affiliationPayoutRequestActionWatcher = change<Empty, Pick<CommissionAnswer, 'amount'>>()({
   stem: 'AFFILIATION_PAYOUT_REQUEST',
   path: API_URL.AFFILIATION_PAYOUT_REQUEST,
   foundIn: 'your commission',
@@ -24,7 +24,7 @@ export const {
   error: affiliationPayoutRequestError,
 } = affiliationPayoutRequestActionWatcher;
 
-export const affiliationOrderListingActionWatcher = operation<EarningsRequest, ListOf<ReferralEarningRecord>>()({
+export const affiliationOrderListingActionWatcher = load<EarningsRequest, ListOf<ReferralEarningRecord>>()({
   stem: 'AFFILIATION_ORDER_LISTING',
   path: API_URL.AFFILIATION_ORDER_LISTING,
 });
@@ -34,10 +34,7 @@ export const {
   error: affilitionOrderListingError,
 } = affiliationOrderListingActionWatcher;
 
-export const affiliationPrescriptionOrderListingActionWatcher = operation<
-  EarningsRequest,
-  ListOf<ReferralEarningRecord>
->()({
+export const affiliationPrescriptionOrderListingActionWatcher = load<EarningsRequest, ListOf<ReferralEarningRecord>>()({
   stem: 'AFFILIATION_PRESCRIPTION_ORDER_LISTING',
   path: API_URL.AFFILIATION_PRESCRIPTION_ORDER_LISTING,
 });

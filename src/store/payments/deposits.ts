@@ -1,6 +1,6 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   ArchiveDepositRequest,
   DepositListAnswer,
@@ -10,7 +10,7 @@ import type {
   PayoutListRequest,
 } from './types';
 
-export const directDepositListingActionWatcher = operation<DepositListRequest, DepositListAnswer>()({
+export const directDepositListingActionWatcher = load<DepositListRequest, DepositListAnswer>()({
   stem: 'DIRECT_DEPOSIT_LISTING',
   path: API_URL.DIRECT_DEPOSIT_LIST,
 });
@@ -20,7 +20,7 @@ export const {
   error: directDepositListingError,
 } = directDepositListingActionWatcher;
 
-export const directDepositSubmitActionWatcher = operation<DirectDepositSubmitRequest>()({
+export const directDepositSubmitActionWatcher = change<DirectDepositSubmitRequest>()({
   stem: 'DIRECT_DEPOSIT_SUBMIT',
   path: API_URL.DIRECT_DEPOSIT_SUBMIT,
   foundIn: 'your deposits',
@@ -31,7 +31,7 @@ export const {
   error: submitDirectDepositError,
 } = directDepositSubmitActionWatcher;
 
-export const resendDepositLinkActionWatcher = operation<{ dir_dep_id: Id; type: 'direct_deposit' }>()({
+export const resendDepositLinkActionWatcher = change<{ dir_dep_id: Id; type: 'direct_deposit' }>()({
   stem: 'RESEND_DIRECT_DEPOSIT_LINK',
   path: API_URL.RESEND_DIRECT_DEPOSIT_LINK,
 });
@@ -41,7 +41,7 @@ export const {
   error: resendDirectDepositLinkError,
 } = resendDepositLinkActionWatcher;
 
-export const resendConsentFormDepositLinkActionWatcher = operation<{
+export const resendConsentFormDepositLinkActionWatcher = change<{
   elementId: Id;
   type: 'consent_form';
   'request-from'?: 'calendar';
@@ -55,7 +55,7 @@ export const {
   error: resendConsentFormDepositLinkError,
 } = resendConsentFormDepositLinkActionWatcher;
 
-export const archiveDepositActionWatcher = operation<ArchiveDepositRequest>()({
+export const archiveDepositActionWatcher = change<ArchiveDepositRequest>()({
   stem: 'ARCHIVE_DIRECT_DEPOSIT',
   path: API_URL.ARCHIVE_DEPOSIT,
 });
@@ -65,7 +65,7 @@ export const {
   error: archiveDepositError,
 } = archiveDepositActionWatcher;
 
-export const payoutListingActionWatcher = operation<PayoutListRequest, PayoutListAnswer>()({
+export const payoutListingActionWatcher = load<PayoutListRequest, PayoutListAnswer>()({
   stem: 'PAYOUT_LISTING',
   path: API_URL.PAYOUT_LIST,
 });

@@ -1,10 +1,10 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { ListOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type { DiscountCodeSaveRequest, PractitionerDiscountCodeRecord } from './types';
 
-export const discountCodeListingActionWatcher = operation<{ page: number }, ListOf<PractitionerDiscountCodeRecord>>()({
+export const discountCodeListingActionWatcher = load<{ page: number }, ListOf<PractitionerDiscountCodeRecord>>()({
   stem: 'PRACTITIONER_DISCOUNT_CODE_LISTING',
   path: API_URL.PRACTITIONER_DISCOUNT_CODE_LIST,
 });
@@ -14,7 +14,7 @@ export const {
   error: discountCodeListingError,
 } = discountCodeListingActionWatcher;
 
-export const discountCodeSaveActionWatcher = operation<DiscountCodeSaveRequest>()({
+export const discountCodeSaveActionWatcher = change<DiscountCodeSaveRequest>()({
   stem: 'PRACTITIONER_DISCOUNT_CODE_SAVE',
   path: API_URL.PRACTITIONER_DISCOUNT_CODE_SAVE,
   foundIn: 'your discount codes',
@@ -26,7 +26,7 @@ export const {
   error: discountCodeSaveError,
 } = discountCodeSaveActionWatcher;
 
-export const discountCodeDeleteActionWatcher = operation<{ elementId: Id }>()({
+export const discountCodeDeleteActionWatcher = change<{ elementId: Id }>()({
   stem: 'DISCOUNT_CODE_DELETE',
   path: API_URL.PRACTITIONER_DISCOUNT_CODE_DELETE,
 });

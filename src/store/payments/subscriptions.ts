@@ -1,7 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { Empty, ListOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   ClientSubscriptionRecord,
   ClientSubscriptionSendRequest,
@@ -11,7 +11,7 @@ import type {
   SubscriptionPaymentsRequest,
 } from './types';
 
-export const clientSubscriptionIntervalActionWatcher = operation<Empty, SubscriptionIntervalOption[]>()({
+export const clientSubscriptionIntervalActionWatcher = load<Empty, SubscriptionIntervalOption[]>()({
   stem: 'GET_CLIENT_SUBSCRIPTION_INTERVALS',
   path: API_URL.GET_CLIENT_SUBSCRIPTION_INTERVAL,
 });
@@ -21,7 +21,7 @@ export const {
   error: clientSubscriptionIntervalError,
 } = clientSubscriptionIntervalActionWatcher;
 
-export const clientSubscriptionSendActionWatcher = operation<ClientSubscriptionSendRequest>()({
+export const clientSubscriptionSendActionWatcher = change<ClientSubscriptionSendRequest>()({
   stem: 'GET_CLIENT_SUBSCRIPTION_SEND',
   path: API_URL.SEND_CLIENT_SUBSCRIPTION,
   foundIn: 'your subscriptions',
@@ -32,10 +32,7 @@ export const {
   error: clientSubscriptionSendError,
 } = clientSubscriptionSendActionWatcher;
 
-export const clientSubscriptionListActionWatcher = operation<
-  SubscriptionListRequest,
-  ListOf<ClientSubscriptionRecord>
->()({
+export const clientSubscriptionListActionWatcher = load<SubscriptionListRequest, ListOf<ClientSubscriptionRecord>>()({
   stem: 'GET_CLIENT_SUBSCRIPTION_LIST',
   path: API_URL.GET_CLIENT_SUBSCRIPTION_LIST,
 });
@@ -46,7 +43,7 @@ export const {
 } = clientSubscriptionListActionWatcher;
 
 /** Ends an active subscription, and removes any other. */
-export const clientSubscriptionCancelActionWatcher = operation<{ elementId: Id }>()({
+export const clientSubscriptionCancelActionWatcher = change<{ elementId: Id }>()({
   stem: 'GET_CLIENT_SUBSCRIPTION_CANCEL',
   path: API_URL.CANCEL_CLIENT_SUBSCRIPTION,
 });
@@ -56,10 +53,7 @@ export const {
   error: clientSubscriptionCancelError,
 } = clientSubscriptionCancelActionWatcher;
 
-export const clientSubscriptionPaymentsActionWatcher = operation<
-  SubscriptionPaymentsRequest,
-  SubscriptionPaymentsAnswer
->()({
+export const clientSubscriptionPaymentsActionWatcher = load<SubscriptionPaymentsRequest, SubscriptionPaymentsAnswer>()({
   stem: 'GET_CLIENT_SUBSCRIPTION_PAYMENTS',
   path: API_URL.GET_CLIENT_SUBSCRIPTION_PAYMENTS,
 });

@@ -2,7 +2,7 @@ import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import { type ElementOf, type Empty, listOf, type ListOf } from '@/services/envelope';
 import type { PaymentRedirectRecord, PaymentStatusRecord } from '../checkout/checkoutTypes';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   PrescriptionCartRecord,
   PrescriptionCheckoutRequest,
@@ -10,7 +10,7 @@ import type {
   PrescriptionOrderRecord,
 } from './types';
 
-export const prescriptionCartActionWatcher = operation<Empty, PrescriptionCartRecord>()({
+export const prescriptionCartActionWatcher = load<Empty, PrescriptionCartRecord>()({
   stem: 'PRESCRIPTION_CART',
   path: API_URL.PRESCRIPTION_CART,
 });
@@ -20,7 +20,7 @@ export const {
   error: prescriptionCartError,
 } = prescriptionCartActionWatcher;
 
-export const prescriptionCheckoutActionWatcher = operation<PrescriptionCheckoutRequest, PaymentRedirectRecord>()({
+export const prescriptionCheckoutActionWatcher = change<PrescriptionCheckoutRequest, PaymentRedirectRecord>()({
   stem: 'PRESCRIPTION_CHECKOUT',
   path: API_URL.PRESCRIPTION_CHECKOUT,
   foundIn: 'your prescription orders',
@@ -31,7 +31,7 @@ export const {
   error: prescriptionCheckoutError,
 } = prescriptionCheckoutActionWatcher;
 
-export const prescriptionOrderListingActionWatcher = operation<{ page: number }, ListOf<PrescriptionOrderRecord>>()({
+export const prescriptionOrderListingActionWatcher = load<{ page: number }, ListOf<PrescriptionOrderRecord>>()({
   stem: 'PRESCRIPTION_ORDER_LISTING',
   path: API_URL.PRESCRIPTION_ORDER_LIST,
   keep: (data) => listOf(data).elements,
@@ -42,10 +42,7 @@ export const {
   error: prescriptionOrderListingError,
 } = prescriptionOrderListingActionWatcher;
 
-export const prescriptionOrderFetchActionWatcher = operation<
-  { elementId: Id },
-  ElementOf<PrescriptionOrderDetailRecord>
->()({
+export const prescriptionOrderFetchActionWatcher = load<{ elementId: Id }, ElementOf<PrescriptionOrderDetailRecord>>()({
   stem: 'PRESCRIPTION_ORDER_FETCH',
   path: API_URL.PRESCRIPTION_ORDER_FETCH,
   keep: (data) => data,
@@ -56,7 +53,7 @@ export const {
   error: prescriptionOrderFetchError,
 } = prescriptionOrderFetchActionWatcher;
 
-export const prescriptionOrderCheckPaymentStatusActionWatcher = operation<{ elementId: Id }, PaymentStatusRecord>()({
+export const prescriptionOrderCheckPaymentStatusActionWatcher = load<{ elementId: Id }, PaymentStatusRecord>()({
   stem: 'PRESCRIPTION_ORDER_CHECK_PAYMENT_STATUS',
   path: API_URL.PRESCRIPTION_ORDER_CHECK_PAYMENT_STATUS,
   // Whoever has paid must hear of it, on whatever screen.

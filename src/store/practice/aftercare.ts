@@ -1,7 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import { type ElementOf, type ListOf, listOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   AftercareForwardPayload,
   AftercareTemplateQuery,
@@ -9,10 +9,7 @@ import type {
   AftercareTemplateSavePayload,
 } from './templateTypes';
 
-export const aftercareTemplateListingActionWatcher = operation<
-  AftercareTemplateQuery,
-  ListOf<AftercareTemplateRecord>
->()({
+export const aftercareTemplateListingActionWatcher = load<AftercareTemplateQuery, ListOf<AftercareTemplateRecord>>()({
   stem: 'AFTERCARE_TEMPLATE_LISTING',
   path: API_URL.AFTERCARE_TEMPLATE_LIST,
   keep: (data) => listOf(data).elements,
@@ -23,7 +20,7 @@ export const {
   error: aftercareTemplateListingError,
 } = aftercareTemplateListingActionWatcher;
 
-export const aftercareTemplateSaveActionWatcher = operation<
+export const aftercareTemplateSaveActionWatcher = change<
   AftercareTemplateSavePayload,
   ElementOf<AftercareTemplateRecord>
 >()({
@@ -38,7 +35,7 @@ export const {
   error: aftercareTemplateSaveError,
 } = aftercareTemplateSaveActionWatcher;
 
-export const aftercareTemplateForwardActionWatcher = operation<AftercareForwardPayload>()({
+export const aftercareTemplateForwardActionWatcher = change<AftercareForwardPayload>()({
   stem: 'AFTERCARE_TEMPLATE_FORWARD',
   path: API_URL.AFTERCARE_TEMPLATE_FORWARD,
 });
@@ -48,7 +45,7 @@ export const {
   error: aftercareTemplateForwardError,
 } = aftercareTemplateForwardActionWatcher;
 
-export const aftercareTemplateDeleteActionWatcher = operation<{ elementId: Id }>()({
+export const aftercareTemplateDeleteActionWatcher = change<{ elementId: Id }>()({
   stem: 'AFTERCARE_TEMPLATE_DELETE',
   path: API_URL.AFTERCARE_TEMPLATE_DELETE,
 });

@@ -1,7 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import { type Id, textOf } from '@/constants/values';
 import { type ElementOf, type ListOf, listOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type { ClinicForm, ClinicListAnswer, ClinicListRequest, ClinicRecord, ClinicSaveRequest } from './types';
 
 const clinicFormOf = ({ element }: ElementOf<ClinicRecord>): ClinicForm => ({
@@ -20,7 +20,7 @@ const clinicFormOf = ({ element }: ElementOf<ClinicRecord>): ClinicForm => ({
   treatments: [],
 });
 
-export const allClinicActionWatcher = operation<ClinicListRequest | undefined, ListOf<ClinicRecord>>()({
+export const allClinicActionWatcher = load<ClinicListRequest | undefined, ListOf<ClinicRecord>>()({
   stem: 'ALL_CLINIC',
   path: API_URL.CLINICS_LIST,
   body: (query) => ({ ...query, limit: -1, 'request-from': 'filter-clinics' }),
@@ -31,7 +31,7 @@ export const allClinicActionWatcher = operation<ClinicListRequest | undefined, L
 });
 export const { watcher: allClinicWatcher, success: allClinicSuccess, error: allClinicError } = allClinicActionWatcher;
 
-export const clinicListingActionWatcher = operation<ClinicListRequest, ClinicListAnswer>()({
+export const clinicListingActionWatcher = load<ClinicListRequest, ClinicListAnswer>()({
   stem: 'CLINIC_LISTING',
   path: API_URL.CLINICS_LIST,
   keep: (data) => listOf(data).elements,
@@ -42,7 +42,7 @@ export const {
   error: clinicListingError,
 } = clinicListingActionWatcher;
 
-export const clinicDetailActionWatcher = operation<{ elementId: Id }, ElementOf<ClinicRecord>>()({
+export const clinicDetailActionWatcher = load<{ elementId: Id }, ElementOf<ClinicRecord>>()({
   stem: 'CLINIC_DETAIL',
   path: API_URL.CLINICS_DETAIL,
   keep: clinicFormOf,
@@ -54,7 +54,7 @@ export const {
   error: clinicDetailError,
 } = clinicDetailActionWatcher;
 
-export const clinicSaveActionWatcher = operation<ClinicSaveRequest, ElementOf<ClinicRecord>>()({
+export const clinicSaveActionWatcher = change<ClinicSaveRequest, ElementOf<ClinicRecord>>()({
   stem: 'CLINIC_SAVE',
   path: API_URL.CLINICS_SAVE,
   foundIn: 'your clinics',
@@ -66,7 +66,7 @@ export const {
   error: clinicSaveError,
 } = clinicSaveActionWatcher;
 
-export const clinicRemoveImageActionWatcher = operation<{ elementId: Id }, ElementOf<ClinicRecord>>()({
+export const clinicRemoveImageActionWatcher = change<{ elementId: Id }, ElementOf<ClinicRecord>>()({
   stem: 'CLINIC_REMOVE_IMAGE',
   path: API_URL.CLINICS_REMOVE_IMAGE,
   pathId: ({ elementId }) => elementId,
@@ -79,7 +79,7 @@ export const {
   error: clinicRemoveImageError,
 } = clinicRemoveImageActionWatcher;
 
-export const clinicDeleteActionWatcher = operation<{ elementId: Id }>()({
+export const clinicDeleteActionWatcher = change<{ elementId: Id }>()({
   stem: 'CLINIC_DELETE',
   path: API_URL.CLINICS_DELETE,
   afterwards: () => allClinicWatcher(undefined),

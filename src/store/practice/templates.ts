@@ -2,7 +2,7 @@ import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import { type ElementOf, type Empty, listOf } from '@/services/envelope';
 import { asApp } from '../bodies';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   ConsentFormCategory,
   ConsentFormTemplateList,
@@ -15,7 +15,7 @@ import type {
 
 type OneTemplate = { elementId: Id };
 
-export const getConsentFormCategoriesActionWatcher = operation<{ limit: -1 }, { elements: ConsentFormCategory[] }>()({
+export const getConsentFormCategoriesActionWatcher = load<{ limit: -1 }, { elements: ConsentFormCategory[] }>()({
   stem: 'GET_CONSENT_FORM_CATEGORIES',
   path: API_URL.GET_CONSENT_FORM_CATEGORIES,
   loader: false,
@@ -30,7 +30,7 @@ export const {
 } = getConsentFormCategoriesActionWatcher;
 
 /** Despite its name, it lists the templates. */
-export const getFilledConsentsFormListActionWatcher = operation<ConsentFormTemplateQuery, ConsentFormTemplateList>()({
+export const getFilledConsentsFormListActionWatcher = load<ConsentFormTemplateQuery, ConsentFormTemplateList>()({
   stem: 'GET_CONSENT_FORM_LIST',
   path: API_URL.GET_CONSENT_FORM_LIST,
   body: asApp,
@@ -41,10 +41,7 @@ export const {
   error: getConsentFormListError,
 } = getFilledConsentsFormListActionWatcher;
 
-export const getConsentFormQuestionsDetailsActionWatcher = operation<
-  OneTemplate,
-  ElementOf<ConsentFormTemplateRecord>
->()({
+export const getConsentFormQuestionsDetailsActionWatcher = load<OneTemplate, ElementOf<ConsentFormTemplateRecord>>()({
   stem: 'GET_CONSENT_FORM_QUESTIONS_DETAILS',
   path: API_URL.GET_CONSENT_FORM_QUESTIONS_DETAILS,
 });
@@ -55,7 +52,7 @@ export const {
 } = getConsentFormQuestionsDetailsActionWatcher;
 
 /** Saves a whole template, new or changed. */
-export const addConsentFormQuestionActionWatcher = operation<ConsentFormTemplateSavePayload>()({
+export const addConsentFormQuestionActionWatcher = change<ConsentFormTemplateSavePayload>()({
   stem: 'ADD_CONSENT_FORM_QUESTION',
   path: API_URL.ADD_CONSENT_FORM_QUESTION,
   foundIn: 'your consent form templates',
@@ -67,7 +64,7 @@ export const {
 } = addConsentFormQuestionActionWatcher;
 
 /** The request names no status: the server switches to the other one. */
-export const consentFormStatusActionWatcher = operation<OneTemplate, ElementOf<ConsentFormTemplateRecord>>()({
+export const consentFormStatusActionWatcher = change<OneTemplate, ElementOf<ConsentFormTemplateRecord>>()({
   stem: 'CONSENT_FORM_STATUS',
   path: API_URL.CONSENT_FORM_STATUS,
   body: asApp,
@@ -78,10 +75,9 @@ export const {
   error: consentFormStatusError,
 } = consentFormStatusActionWatcher;
 
-export const deleteConsentFormQuestionActionWatcher = operation<OneTemplate>()({
+export const deleteConsentFormQuestionActionWatcher = change<OneTemplate>()({
   stem: 'DELETE_CONSENT_FORM_QUESTION',
   path: API_URL.DELETE_CONSENT_FORM_QUESTION,
-  loader: false,
 });
 export const {
   watcher: deleteConsentFormQuestionWatcher,
@@ -89,7 +85,7 @@ export const {
   error: deleteConsentFormQuestionError,
 } = deleteConsentFormQuestionActionWatcher;
 
-export const getCustomizeConsentFormActionWatcher = operation<Empty, { elements: FormSetting[] }>()({
+export const getCustomizeConsentFormActionWatcher = load<Empty, { elements: FormSetting[] }>()({
   stem: 'CUSTOMIZE_CONSENT_FORM_GET',
   path: API_URL.CUSTOMIZE_CONSENT_FORM_GET,
   keep: (data) => listOf(data).elements,
@@ -100,7 +96,7 @@ export const {
   error: getCustomizeConsentFormError,
 } = getCustomizeConsentFormActionWatcher;
 
-export const saveCustomizeConsentFormActionWatcher = operation<FormSettingsSavePayload>()({
+export const saveCustomizeConsentFormActionWatcher = change<FormSettingsSavePayload>()({
   stem: 'CUSTOMIZE_CONSENT_FORM_SAVE',
   path: API_URL.CUSTOMIZE_CONSENT_FORM_SAVE,
 });

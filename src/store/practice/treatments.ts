@@ -3,7 +3,7 @@ import type { Id } from '@/constants/values';
 import { type Empty, listOf, type ListOf } from '@/services/envelope';
 import { ActionTypes } from '../ActionTypes';
 import { plain } from '../creators';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   DefaultTreatment,
   TreatmentListItem,
@@ -34,7 +34,7 @@ const suggestionsOf = ({ elements }: { elements: DefaultTreatment[] }) =>
   elements.map(({ name, price, description }) => ({ id: name, name, price, description, added: false }));
 
 /** For the treatment list: gives `TreatmentListItem`s. */
-export const treatmentListActionWatcher = operation<TreatmentListRequest, ListOf<TreatmentRecord>>()({
+export const treatmentListActionWatcher = load<TreatmentListRequest, ListOf<TreatmentRecord>>()({
   stem: 'TREATMENT_LIST',
   path: API_URL.LIST_TREATMENTS,
   keep: (data): object => pageOf(data),
@@ -47,7 +47,7 @@ export const {
 } = treatmentListActionWatcher;
 
 /** For pick lists: gives the server's own rows. */
-export const listTreatmentsActionWatcher = operation<TreatmentListRequest, ListOf<TreatmentRecord>>()({
+export const listTreatmentsActionWatcher = load<TreatmentListRequest, ListOf<TreatmentRecord>>()({
   stem: 'LIST_TREATMENTS',
   path: API_URL.LIST_TREATMENTS,
 });
@@ -58,7 +58,7 @@ export const {
 } = listTreatmentsActionWatcher;
 
 /** Saves a treatment, new or not. */
-export const treatmentUpdateActionWatcher = operation<TreatmentSaveRequest>()({
+export const treatmentUpdateActionWatcher = change<TreatmentSaveRequest>()({
   stem: 'TREATMENT_UPDATE',
   path: API_URL.SAVE_TREATMENT,
   foundIn: 'your treatments',
@@ -70,7 +70,7 @@ export const {
   error: treatmentUpdateError,
 } = treatmentUpdateActionWatcher;
 
-export const treatmentDeleteActionWatcher = operation<{ elementId: Id }>()({
+export const treatmentDeleteActionWatcher = change<{ elementId: Id }>()({
   stem: 'TREATMENT_DELETE',
   path: API_URL.DELETE_TREATMENTS,
 });
@@ -80,7 +80,7 @@ export const {
   error: treatmentDeleteError,
 } = treatmentDeleteActionWatcher;
 
-export const getTreatmentTimingsActionWatcher = operation<{ 'request-from': 'app' }, { timings: TreatmentTiming[] }>()({
+export const getTreatmentTimingsActionWatcher = load<{ 'request-from': 'app' }, { timings: TreatmentTiming[] }>()({
   stem: 'GET_TREATMENT_TIMINGS',
   path: API_URL.GET_TREATMTN_TIMINGS,
   loader: false,
@@ -93,7 +93,7 @@ export const {
 
 // No screen uses the rest.
 
-export const saveTreatmentActionWatcher = operation<TreatmentSaveRequest>()({
+export const saveTreatmentActionWatcher = change<TreatmentSaveRequest>()({
   stem: 'SAVE_TREATMENT',
   path: API_URL.SAVE_TREATMENT,
 });
@@ -103,7 +103,7 @@ export const {
   error: saveTreatmentError,
 } = saveTreatmentActionWatcher;
 
-export const defaultTreatmentActionWatcher = operation<Empty, { elements: DefaultTreatment[] }>()({
+export const defaultTreatmentActionWatcher = load<Empty, { elements: DefaultTreatment[] }>()({
   stem: 'DEFAULT_TREATMENT',
   path: API_URL.DEFAULT_TREATMENTS,
   keep: suggestionsOf,

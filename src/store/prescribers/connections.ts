@@ -1,10 +1,10 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { Empty } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type { ConnectListAnswer, ConnectListRequest, PrescriptionDashboardData } from './types';
 
-export const prescriberConnectRequestActionWatcher = operation<{ prescriber_id: Id }>()({
+export const prescriberConnectRequestActionWatcher = change<{ prescriber_id: Id }>()({
   stem: 'PRESCRIBER_CONNECT_REQUEST',
   path: API_URL.PRESCRIBER_CONNECT_REQUEST,
   foundIn: 'your pending requests',
@@ -15,7 +15,7 @@ export const {
   error: prescriberConnectRequestError,
 } = prescriberConnectRequestActionWatcher;
 
-export const prescriberConnectListActionWatcher = operation<ConnectListRequest, ConnectListAnswer>()({
+export const prescriberConnectListActionWatcher = load<ConnectListRequest, ConnectListAnswer>()({
   stem: 'PRESCRIBER_CONNECT_LIST',
   path: API_URL.PRESCRIBER_CONNECT_LIST,
 });
@@ -25,7 +25,7 @@ export const {
   error: prescriberConnectListError,
 } = prescriberConnectListActionWatcher;
 
-export const prescriberConnectRequestUpdateActionWatcher = operation<{
+export const prescriberConnectRequestUpdateActionWatcher = change<{
   elementId: Id;
   status: 'accepted' | 'rejected';
 }>()({
@@ -38,7 +38,7 @@ export const {
   error: prescriberConnectRequestUpdateError,
 } = prescriberConnectRequestUpdateActionWatcher;
 
-export const prescriberConnectRequestReminderActionWatcher = operation<{ elementId: Id }>()({
+export const prescriberConnectRequestReminderActionWatcher = change<{ elementId: Id }>()({
   stem: 'PRESCRIBER_CONNECT_REQUEST_REMINDER',
   path: API_URL.PRESCRIBER_CONNECT_REQUEST_REMINDER,
 });
@@ -49,7 +49,7 @@ export const {
 } = prescriberConnectRequestReminderActionWatcher;
 
 /** `elementId` is the row's `requester_id`, not its `id`. */
-export const prescriberConnectRequestArchiveActionWatcher = operation<{ elementId: Id }>()({
+export const prescriberConnectRequestArchiveActionWatcher = change<{ elementId: Id }>()({
   stem: 'PRESCRIBER_CONNECT_REQUEST_ARCHIVE',
   path: API_URL.PRESCRIBER_CONNECT_REQUEST_ARCHIVE,
 });
@@ -59,7 +59,7 @@ export const {
   error: prescriberConnectRequestArchiveError,
 } = prescriberConnectRequestArchiveActionWatcher;
 
-export const prescriptionDashboardDataActionWatcher = operation<Empty, PrescriptionDashboardData>()({
+export const prescriptionDashboardDataActionWatcher = load<Empty, PrescriptionDashboardData>()({
   stem: 'PRESCRIPTION_DASHBOARD_DATA',
   path: API_URL.PRESCRIPTION_DASHBOARD_DATA,
   loader: false,

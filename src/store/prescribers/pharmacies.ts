@@ -2,12 +2,12 @@ import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import { ActionTypes } from '../ActionTypes';
 import { plain } from '../creators';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type { PharmacyListAnswer, PharmacyListRequest, PharmacyStatusAnswer } from './types';
 
 export const prescriberPharmaciesSearchChange = plain<string>(ActionTypes.PRESCRIBER_PHARMACIES_SEARCH_CHANGE);
 
-export const prescriberPharmaciesListActionWatcher = operation<PharmacyListRequest, PharmacyListAnswer>()({
+export const prescriberPharmaciesListActionWatcher = load<PharmacyListRequest, PharmacyListAnswer>()({
   stem: 'PRESCRIBER_PHARMACIES_LIST',
   path: API_URL.PRESCRIBER_PHARMACIES_LIST,
 });
@@ -17,7 +17,7 @@ export const {
   error: prescriberPharmaciesListError,
 } = prescriberPharmaciesListActionWatcher;
 
-export const prescriberPharmaciesRequestReminderActionWatcher = operation<{ vendorId: Id; 'request-from': 'app' }>()({
+export const prescriberPharmaciesRequestReminderActionWatcher = change<{ vendorId: Id; 'request-from': 'app' }>()({
   stem: 'PRESCRIBER_PHARMACIES_REQUEST_REMINDER',
   path: API_URL.PRESCRIBER_PHARMACIES_REQUEST_REMINDER,
 });
@@ -27,7 +27,7 @@ export const {
   error: prescriberPharmaciesRequestReminderError,
 } = prescriberPharmaciesRequestReminderActionWatcher;
 
-export const prescriberPharmaciesRequestResubmitActionWatcher = operation<{ vendorId: Id }, PharmacyStatusAnswer>()({
+export const prescriberPharmaciesRequestResubmitActionWatcher = change<{ vendorId: Id }, PharmacyStatusAnswer>()({
   stem: 'PRESCRIBER_PHARMACIES_REQUEST_RESUBMIT',
   path: API_URL.PRESCRIBER_PHARMACIES_REQUEST_RESUBMIT,
 });

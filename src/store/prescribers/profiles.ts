@@ -1,7 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { Empty, ListOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   OccupationsAnswer,
   PrescriberContactRequest,
@@ -12,7 +12,7 @@ import type {
   PrescriberSearchRequest,
 } from './types';
 
-export const prescriberSearchActionWatcher = operation<PrescriberSearchRequest, ListOf<PrescriberListItem>>()({
+export const prescriberSearchActionWatcher = load<PrescriberSearchRequest, ListOf<PrescriberListItem>>()({
   stem: 'PRESCRIBER_SEARCH',
   path: API_URL.PRESCRIBER_SEARCH,
   // A picked place starts it just before the screen regains the focus.
@@ -25,7 +25,7 @@ export const {
 } = prescriberSearchActionWatcher;
 
 /** The profile with this record id; without one, the user's own. */
-export const prescriberFetchActionWatcher = operation<{ elementId?: Id }, PrescriberProfileAnswer>()({
+export const prescriberFetchActionWatcher = load<{ elementId?: Id }, PrescriberProfileAnswer>()({
   stem: 'PRESCRIBER_FETCH',
   path: API_URL.PRESCRIBER_DETAILS,
   keep: (data) => data,
@@ -36,7 +36,7 @@ export const {
   error: prescriberFetchError,
 } = prescriberFetchActionWatcher;
 
-export const prescriberContactActionWatcher = operation<PrescriberContactRequest, PrescriberProfileAnswer>()({
+export const prescriberContactActionWatcher = change<PrescriberContactRequest, PrescriberProfileAnswer>()({
   stem: 'PRESCRIBER_CONTACT',
   path: API_URL.PRESCRIBER_CONTACT,
   keep: (data) => data,
@@ -47,7 +47,7 @@ export const {
   error: prescriberContactError,
 } = prescriberContactActionWatcher;
 
-export const prescriberInviteActionWatcher = operation<{ email: string }>()({
+export const prescriberInviteActionWatcher = change<{ email: string }>()({
   stem: 'PRESCRIBER_INVITE',
   path: API_URL.PRESCRIBER_INVITE,
 });
@@ -57,7 +57,7 @@ export const {
   error: prescriberInviteError,
 } = prescriberInviteActionWatcher;
 
-export const submitPrescriberReviewActionWatcher = operation<PrescriberReviewRequest, { elements?: unknown }>()({
+export const submitPrescriberReviewActionWatcher = change<PrescriberReviewRequest, { elements?: unknown }>()({
   stem: 'SUBMIT_PRESCRIBER_REVIEW',
   path: API_URL.SUBMIT_PRESCRIBER_REVIEW,
 });
@@ -67,7 +67,7 @@ export const {
   error: submitPrescriberReviewError,
 } = submitPrescriberReviewActionWatcher;
 
-export const prescriberReviewListingActionWatcher = operation<
+export const prescriberReviewListingActionWatcher = load<
   { page: number; 'prescriber-id': Id },
   ListOf<PrescriberReviewRecord>
 >()({
@@ -80,7 +80,7 @@ export const {
   error: prescriberReviewListingError,
 } = prescriberReviewListingActionWatcher;
 
-export const deletePrescriberReviewActionWatcher = operation<{ elementId: Id }, { elements?: unknown }>()({
+export const deletePrescriberReviewActionWatcher = change<{ elementId: Id }, { elements?: unknown }>()({
   stem: 'DELETE_PRESCRIBER_REVIEW',
   path: API_URL.DELETE_PRESCRIBER_REVIEW,
 });
@@ -90,7 +90,7 @@ export const {
   error: deletePrescriberReviewError,
 } = deletePrescriberReviewActionWatcher;
 
-export const getPrescriberOccupationActionWatcher = operation<Empty, OccupationsAnswer>()({
+export const getPrescriberOccupationActionWatcher = load<Empty, OccupationsAnswer>()({
   stem: 'GET_PRESCRIBER_OCCUPATION',
   path: API_URL.GET_PRESCRIBER_OCCUPATION,
   sendAs: 'query',
@@ -103,7 +103,7 @@ export const {
 } = getPrescriberOccupationActionWatcher;
 
 // No screen asks for the plain list of prescribers.
-export const prescriberListingActionWatcher = operation<object, ListOf<PrescriberListItem>>()({
+export const prescriberListingActionWatcher = load<object, ListOf<PrescriberListItem>>()({
   stem: 'PRESCRIBER_LISTING',
   path: API_URL.PRESCRIBER_LIST,
 });

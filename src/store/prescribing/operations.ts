@@ -1,11 +1,11 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import { getProfileWatcher } from '../accounts/getProfile';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type { PrescriberRegistrationPayload, PrescriberSettingsAnswer, PrescriberSettingsSavePayload } from './types';
 
 /** The settings of the prescriber with this record id; without one, the user's own. */
-export const prescriberDetailsActionWatcher = operation<{ elementId?: Id }, PrescriberSettingsAnswer>()({
+export const prescriberDetailsActionWatcher = load<{ elementId?: Id }, PrescriberSettingsAnswer>()({
   stem: 'PRESCRIBER_DETAILS',
   path: API_URL.PRESCRIBER_SETTINGS_DETAIL,
 });
@@ -15,7 +15,7 @@ export const {
   error: prescriberDetailsError,
 } = prescriberDetailsActionWatcher;
 
-export const prescriberSaveSettingsActionWatcher = operation<PrescriberSettingsSavePayload>()({
+export const prescriberSaveSettingsActionWatcher = change<PrescriberSettingsSavePayload>()({
   stem: 'PRESCRIBER_SAVE_SETTINGS',
   path: API_URL.PRESCRIBER_SAVE_SETTINGS_SAVE,
   sendAs: 'multipart',
@@ -26,7 +26,7 @@ export const {
   error: prescriberSaveSettingsError,
 } = prescriberSaveSettingsActionWatcher;
 
-export const prescriberRegistrationActionWatcher = operation<PrescriberRegistrationPayload, { element?: unknown }>()({
+export const prescriberRegistrationActionWatcher = change<PrescriberRegistrationPayload, { element?: unknown }>()({
   stem: 'PRESCRIBER_REGISTRATION',
   path: API_URL.PRESCRIBER_REGISTRATION,
   sendAs: 'multipart',

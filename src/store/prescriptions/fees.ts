@@ -1,10 +1,10 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { ListOf } from '@/services/envelope';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type { FeesRequest, PaidPrescriptionFeeRecord, PrescriptionFeeRecord } from './types';
 
-export const prescriptionFeesActionWatcher = operation<FeesRequest, { elements?: PrescriptionFeeRecord[] }>()({
+export const prescriptionFeesActionWatcher = load<FeesRequest, { elements?: PrescriptionFeeRecord[] }>()({
   stem: 'PRESCRIPTION_FEES',
   path: API_URL.PRESCRIPTION_FEES,
   keep: (data, _, { action }) => ({ elementList: data?.elements ?? [], action: action ?? 'view' }),
@@ -15,10 +15,7 @@ export const {
   error: prescriptionFeesError,
 } = prescriptionFeesActionWatcher;
 
-export const paidPrescriptionFeesListingActionWatcher = operation<
-  { page: number },
-  ListOf<PaidPrescriptionFeeRecord>
->()({
+export const paidPrescriptionFeesListingActionWatcher = load<{ page: number }, ListOf<PaidPrescriptionFeeRecord>>()({
   stem: 'PAID_PRESCRIPTION_FEES_LISTING',
   path: API_URL.PAID_PRESCRIPTION_FEES_LIST,
 });
@@ -29,14 +26,13 @@ export const {
 } = paidPrescriptionFeesListingActionWatcher;
 
 /** `elementId` is the payment's `trans_ref_id`. */
-export const refundPrescriptionFeesActionWatcher = operation<
-  { elementId: Id },
-  { element?: PaidPrescriptionFeeRecord }
->()({
-  stem: 'REFUND_PRESCRIPTION_FEES',
-  path: API_URL.REFUND_PRESCRIPTION_FEES,
-  foundIn: 'the list of fees',
-});
+export const refundPrescriptionFeesActionWatcher = change<{ elementId: Id }, { element?: PaidPrescriptionFeeRecord }>()(
+  {
+    stem: 'REFUND_PRESCRIPTION_FEES',
+    path: API_URL.REFUND_PRESCRIPTION_FEES,
+    foundIn: 'the list of fees',
+  },
+);
 export const {
   watcher: refundPrescriptionFeesWatcher,
   success: refundPrescriptionFeesSuccess,

@@ -3,7 +3,7 @@ import type { Id } from '@/constants/values';
 import type { ElementOf } from '@/services/envelope';
 import { ActionTypes } from '../ActionTypes';
 import { plain } from '../creators';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type { InboxRequest, PrescriptionRequestRecord, RequestListAnswer, RequestListRequest } from './types';
 
 type OneRequest = ElementOf<PrescriptionRequestRecord>;
@@ -12,7 +12,7 @@ export const productPrescriptionRequestsSearchChange = plain<string>(ActionTypes
 export const prescriptionRequestsSearchChange = plain<string>(ActionTypes.PRESCRIPTION_REQUESTS_SEARCH_CHANGE);
 
 /** The prescriber's inbox. */
-export const productPrescriptionRequestsListActionWatcher = operation<InboxRequest, RequestListAnswer>()({
+export const productPrescriptionRequestsListActionWatcher = load<InboxRequest, RequestListAnswer>()({
   stem: 'PRODUCT_PRESCRIPTION_REQUESTS_LIST',
   path: API_URL.PRODUCT_PRESCRIPTION_REQUESTS_LIST,
 });
@@ -22,7 +22,7 @@ export const {
   error: productPrescriptionRequestsListError,
 } = productPrescriptionRequestsListActionWatcher;
 
-export const productPrescriptionRejectActionWatcher = operation<{ elementId: Id; note: string }>()({
+export const productPrescriptionRejectActionWatcher = change<{ elementId: Id; note: string }>()({
   stem: 'PRODUCT_PRESCRIPTION_REJECT',
   path: API_URL.PRODUCT_PRESCRIPTION_REJECT,
 });
@@ -32,7 +32,7 @@ export const {
   error: productPrescriptionRejectError,
 } = productPrescriptionRejectActionWatcher;
 
-export const prescriptionRequestsListActionWatcher = operation<RequestListRequest, RequestListAnswer>()({
+export const prescriptionRequestsListActionWatcher = load<RequestListRequest, RequestListAnswer>()({
   stem: 'PRESCRIPTION_REQUESTS_LIST',
   path: API_URL.PRESCRIPTION_REQUESTS_LIST,
 });
@@ -42,7 +42,7 @@ export const {
   error: prescriptionRequestsListError,
 } = prescriptionRequestsListActionWatcher;
 
-export const prescriptionRequestDetailsActionWatcher = operation<{ elementId: Id; type?: string }, OneRequest>()({
+export const prescriptionRequestDetailsActionWatcher = load<{ elementId: Id; type?: string }, OneRequest>()({
   stem: 'PRESCRIPTION_REQUEST_DETAILS',
   path: API_URL.PRESCRIPTION_REQUEST_DETAILS,
 });
@@ -52,7 +52,7 @@ export const {
   error: prescriptionRequestDetailsError,
 } = prescriptionRequestDetailsActionWatcher;
 
-export const prescriptionRequestsArchiveActionWatcher = operation<{ elementId: Id }, OneRequest>()({
+export const prescriptionRequestsArchiveActionWatcher = change<{ elementId: Id }, OneRequest>()({
   stem: 'PRESCRIPTION_REQUESTS_ARCHIVE',
   path: API_URL.PRESCRIPTION_REQUESTS_ARCHIVE,
 });
@@ -62,7 +62,7 @@ export const {
   error: prescriptionRequestsArchiveError,
 } = prescriptionRequestsArchiveActionWatcher;
 
-export const prescriptionRequestsUnarchiveActionWatcher = operation<{ elementId: Id }, OneRequest>()({
+export const prescriptionRequestsUnarchiveActionWatcher = change<{ elementId: Id }, OneRequest>()({
   stem: 'PRESCRIPTION_REQUESTS_UNARCHIVE',
   path: API_URL.PRESCRIPTION_REQUESTS_UNARCHIVE,
 });
@@ -72,7 +72,7 @@ export const {
   error: prescriptionRequestsUnarchiveError,
 } = prescriptionRequestsUnarchiveActionWatcher;
 
-export const prescriptionRerequestNotifyActionWatcher = operation<{ elementId: Id }, OneRequest>()({
+export const prescriptionRerequestNotifyActionWatcher = change<{ elementId: Id }, OneRequest>()({
   stem: 'PRESCRIPTION_REREQUEST_NOTIFY',
   path: API_URL.PRESCRIPTION_REREQUEST_NOTIFY,
 });
@@ -82,7 +82,7 @@ export const {
   error: prescriptionRerequestNotifyError,
 } = prescriptionRerequestNotifyActionWatcher;
 
-export const prescriptionRequestPaymentReminderActionWatcher = operation<{ elementId: Id }, OneRequest>()({
+export const prescriptionRequestPaymentReminderActionWatcher = change<{ elementId: Id }, OneRequest>()({
   stem: 'PRESCRIPTION_REQUEST_PAYMENT_REMINDER',
   path: API_URL.PRESCRIPTION_REQUEST_PAYMENT_REMINDER,
 });

@@ -2,14 +2,14 @@ import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import { keepUser } from '../accounts/getProfile';
 import type { UserAnswer } from '../accounts/types';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   CreatePrescriptionRequestRecord,
   PharmacyQuestionRecord,
   ProductPrescriptionRequestRecord,
 } from './types';
 
-export const productPrescriptionRequestActionWatcher = operation<ProductPrescriptionRequestRecord>()({
+export const productPrescriptionRequestActionWatcher = change<ProductPrescriptionRequestRecord>()({
   stem: 'PRODUCT_PRESCRIPTION_REQUEST',
   path: API_URL.PRODUCT_PRESCRIPTION_REQUEST,
   foundIn: 'your prescription requests',
@@ -23,7 +23,7 @@ export const {
 } = productPrescriptionRequestActionWatcher;
 
 /** Removes a file that was uploaded with a request; `elementId` is its `mcf_id`. */
-export const deleteConsentFormActionWatcher = operation<{ elementId: Id }>()({
+export const deleteConsentFormActionWatcher = change<{ elementId: Id }>()({
   stem: 'DELETE_CONSENT_FORM',
   path: API_URL.DELETE_UPLOADED_CONSENT_FORM,
 });
@@ -33,7 +33,7 @@ export const {
   error: deleteConsentFormError,
 } = deleteConsentFormActionWatcher;
 
-export const pharmacyQuestionsActionWatcher = operation<{ ids: Id[] }, { questions?: PharmacyQuestionRecord[] }>()({
+export const pharmacyQuestionsActionWatcher = load<{ ids: Id[] }, { questions?: PharmacyQuestionRecord[] }>()({
   stem: 'PHARMACY_QUESTIONS',
   path: API_URL.PHARMACY_QUESTIONS,
 });
@@ -43,7 +43,7 @@ export const {
   error: pharmacyQuestionsError,
 } = pharmacyQuestionsActionWatcher;
 
-export const createPrescriptionRequestActionWatcher = operation<CreatePrescriptionRequestRecord>()({
+export const createPrescriptionRequestActionWatcher = change<CreatePrescriptionRequestRecord>()({
   stem: 'CREATE_PRESCRIPTION_REQUEST',
   path: API_URL.CREATE_PRESCRIPTION_REQUEST,
   foundIn: 'your prescriptions',
@@ -54,7 +54,7 @@ export const {
   error: createPrescriptionRequestError,
 } = createPrescriptionRequestActionWatcher;
 
-export const prescriptionVerificationCodeActionWatcher = operation<object>()({
+export const prescriptionVerificationCodeActionWatcher = load<object>()({
   stem: 'PRESCRIPTION_VERIFICATION_CODE',
   path: API_URL.PRESCRIPTION_VERIFICATION_CODE,
 });
@@ -64,7 +64,7 @@ export const {
   error: prescriptionVerificationCodeError,
 } = prescriptionVerificationCodeActionWatcher;
 
-export const changeVerificationCodeActionWatcher = operation<
+export const changeVerificationCodeActionWatcher = change<
   { 'verification-code': string; 'existing-verification-code': string },
   UserAnswer
 >()({

@@ -2,7 +2,7 @@ import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import { type Empty, type ListOf, listOf } from '@/services/envelope';
 import { setScreenLoaderClear } from '../loader/operations';
-import { operation } from '../operation';
+import { change, load } from '../operation';
 import type {
   CategoryListRequest,
   PharmacyProductListRequest,
@@ -24,13 +24,13 @@ import type {
   WishlistRequest,
 } from './types';
 
-export const shopHomeActionWatcher = operation<Empty, ShopHomeData>()({
+export const shopHomeActionWatcher = load<Empty, ShopHomeData>()({
   stem: 'SHOP_HOME',
   path: API_URL.SHOP_HOME,
 });
 export const { watcher: shopHomeWatcher, success: shopHomeSuccess, error: shopHomeError } = shopHomeActionWatcher;
 
-export const shopSearchActionWatcher = operation<SuggestionRequest, ShopSearchSuggestion[]>()({
+export const shopSearchActionWatcher = load<SuggestionRequest, ShopSearchSuggestion[]>()({
   stem: 'SHOP_SEARCH',
   path: API_URL.SHOP_SEARCH,
   afterwards: setScreenLoaderClear,
@@ -42,7 +42,7 @@ export const {
 } = shopSearchActionWatcher;
 
 /** Takes either of the two bodies. */
-export const shopProductListingActionWatcher = operation<
+export const shopProductListingActionWatcher = load<
   Partial<ProductListRequest & WishlistListRequest>,
   ProductListAnswer
 >()({
@@ -55,7 +55,7 @@ export const {
   error: shopProductListingError,
 } = shopProductListingActionWatcher;
 
-export const shopFilterActionWatcher = operation<Empty, { pricings: PriceBandRecord[] }>()({
+export const shopFilterActionWatcher = load<Empty, { pricings: PriceBandRecord[] }>()({
   stem: 'SHOP_FILTER',
   path: API_URL.SHOP_FILTER,
   loader: false,
@@ -66,7 +66,7 @@ export const {
   error: shopFilterError,
 } = shopFilterActionWatcher;
 
-export const shopCategoryListingActionWatcher = operation<CategoryListRequest, ListOf<ShopCategoryRecord>>()({
+export const shopCategoryListingActionWatcher = load<CategoryListRequest, ListOf<ShopCategoryRecord>>()({
   stem: 'SHOP_CATEGORY_LIST',
   path: API_URL.SHOP_CATEGORY_LIST,
   keep: (data) => listOf(data).elements,
@@ -77,7 +77,7 @@ export const {
   error: shopCategoryListingError,
 } = shopCategoryListingActionWatcher;
 
-export const shopProductDetailActionWatcher = operation<{ product_id: Id }, ProductDetailData>()({
+export const shopProductDetailActionWatcher = load<{ product_id: Id }, ProductDetailData>()({
   stem: 'SHOP_PRODUCT_DETAIL',
   path: API_URL.SHOP_PRODUCT_DETAIL,
 });
@@ -87,7 +87,7 @@ export const {
   error: shopProductDetailError,
 } = shopProductDetailActionWatcher;
 
-export const shopProductReviewsActionWatcher = operation<{ product_id: Id }, { elements: ProductReviewRecord[] }>()({
+export const shopProductReviewsActionWatcher = load<{ product_id: Id }, { elements: ProductReviewRecord[] }>()({
   stem: 'SHOP_PRODUCT_REVIEWS',
   path: API_URL.SHOP_PRODUCT_REVIEWS,
 });
@@ -97,7 +97,7 @@ export const {
   error: shopProductReviewsError,
 } = shopProductReviewsActionWatcher;
 
-export const shopProductAddReviewActionWatcher = operation<ReviewRequest>()({
+export const shopProductAddReviewActionWatcher = change<ReviewRequest>()({
   stem: 'SHOP_PRODUCT_ADD_REVIEW',
   path: API_URL.SHOP_PRODUCT_ADD_REVIEW,
 });
@@ -107,7 +107,7 @@ export const {
   error: shopProductAddReviewError,
 } = shopProductAddReviewActionWatcher;
 
-export const toggleProductIntoWishlistActionWatcher = operation<WishlistRequest>()({
+export const toggleProductIntoWishlistActionWatcher = change<WishlistRequest>()({
   stem: 'TOGGLE_PRODUCT_INTO_WISHLIST',
   path: API_URL.TOGGLE_PRODUCT_INTO_WISHLIST,
 });
@@ -117,7 +117,7 @@ export const {
   error: toggleProductIntoWishlistError,
 } = toggleProductIntoWishlistActionWatcher;
 
-export const reportProductActionWatcher = operation<ReportRequest>()({
+export const reportProductActionWatcher = change<ReportRequest>()({
   stem: 'REPORT_PRODUCT',
   path: API_URL.REPORT_PRODUCT,
   keep: (data) => data,
@@ -128,7 +128,7 @@ export const {
   error: reportProductError,
 } = reportProductActionWatcher;
 
-export const vendorListingActionWatcher = operation<VendorListRequest, ListOf<VendorRecord>>()({
+export const vendorListingActionWatcher = load<VendorListRequest, ListOf<VendorRecord>>()({
   stem: 'VENDOR_LISTING',
   path: API_URL.VENDOR_LISTING,
   loader: false,
@@ -140,7 +140,7 @@ export const {
 } = vendorListingActionWatcher;
 
 /** The pharmacies' products, for the prescription forms. */
-export const productListingActionWatcher = operation<PharmacyProductListRequest, ListOf<PharmacyProductRecord>>()({
+export const productListingActionWatcher = load<PharmacyProductListRequest, ListOf<PharmacyProductRecord>>()({
   stem: 'PRODUCT_LISTING',
   path: API_URL.PRODUCT_LIST,
   // A pharmacy's many pages must not keep the user from the rest of the form.
@@ -154,7 +154,7 @@ export const {
 } = productListingActionWatcher;
 
 // No screen calls these two.
-export const productFetchActionWatcher = operation<object>()({
+export const productFetchActionWatcher = load<object>()({
   stem: 'PRODUCT_FETCH',
   path: API_URL.PRODUCT_FETCH,
 });
@@ -164,7 +164,7 @@ export const {
   error: productFetchError,
 } = productFetchActionWatcher;
 
-export const productSearchActionWatcher = operation<object>()({
+export const productSearchActionWatcher = load<object>()({
   stem: 'PRODUCT_SEARCH',
   path: API_URL.PRODUCT_SEARCH,
 });

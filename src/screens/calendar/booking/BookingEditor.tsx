@@ -14,7 +14,7 @@ import {
 } from '@/components/ui';
 import { isOn, shortAmount } from '@/constants';
 import type { Failure } from '@/services/envelope';
-import { Actions, dispatch, useSave, useUser } from '@/store';
+import { Actions, asChange, dispatch, useSave, useUser } from '@/store';
 import { titled } from '@/store/usePickList';
 import type { EditorProps } from '../editor/entryValues';
 import { ColorField, NotesField, ReminderFields } from '../editor/fields';
@@ -40,7 +40,7 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
     onClinicChosen: () => form.set({ storedTreatmentIds: [] }),
   });
   const offersTour = !stored || !lists.clinics.find(record?.clinic_id);
-  const checkSlot = useSave(Actions.calendarCheckAvailabilityWatcher);
+  const checkSlot = useSave(asChange(Actions.calendarCheckAvailabilityWatcher));
   const save = useSave(Actions.calendarRecordSaveWatcher);
   const saves = useRef(0);
 

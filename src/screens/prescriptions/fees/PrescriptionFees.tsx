@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Card, DetailRow, DetailSheet, Label, PagedList, Ripple, Screen } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, useMoney, useSave, useStore } from '@/store';
+import { Actions, asChange, dispatch, useMoney, useSave, useStore } from '@/store';
 import type { PrescriptionFeeRecord } from '@/store/prescriptions/types';
 import { type Period, YearFilter } from '../YearFilter';
 
@@ -14,7 +14,7 @@ export function PrescriptionFees() {
   const [period, setPeriod] = useState<Period>({});
   const [status, setStatus] = useState<'unknown' | 'settled' | 'failed'>('unknown');
   const [shown, setShown] = useState<PrescriptionFeeRecord>();
-  const exportAll = useSave(Actions.prescriptionFeesWatcher);
+  const exportAll = useSave(asChange(Actions.prescriptionFeesWatcher));
 
   function load(chosen: Period) {
     setPeriod(chosen);

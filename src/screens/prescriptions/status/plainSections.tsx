@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { DetailsSheet } from '@/components/prescriptions';
 import { Card, IconButton, Label, PagedList, Screen, SearchField } from '@/components/ui';
 import { Color, size } from '@/constants';
-import { Actions, useSave } from '@/store';
+import { Actions, asChange, useSave } from '@/store';
 import type { PrescriptionRequestRecord } from '@/store/prescriptions/types';
 import { FULFILLED_DETAILS, UNFULFILLED_DETAILS } from '../detailLayouts';
 import { TextColumns } from '../TextColumns';
@@ -55,7 +55,7 @@ export function FulfilledPrescriptionRequests() {
   const query = { search, 'request-from-section': 'fulfilled', ...period } as const;
   const section = useSection(query);
   const { list } = section;
-  const exportAll = useSave(Actions.prescriptionRequestsListWatcher);
+  const exportAll = useSave(asChange(Actions.prescriptionRequestsListWatcher));
 
   return (
     <Screen load={list.reload} isFresh={list.isFresh} showsLoader={list.showsLoader}>
