@@ -32,13 +32,20 @@ test('while a save runs its screen stays, and a tapped notification opens afterw
   expect(backend.bodiesSentTo(API_URL.CLINICS_SAVE)).toHaveLength(1);
 });
 
-test('a change whose answer is lost may have gone through, and says where to look', async ({ app, backend }) => {
+test('a change that never left can be sent again; one whose answer is lost says where to look first', async ({
+  app,
+  backend,
+  page,
+}) => {
   await app.start();
   await app.open('Clinics');
   await app.button(/^Harley Street/).click();
   await expect(app.field('Clinic Name')).toHaveValue('Harley Street');
   await app.idle();
   await app.field('Clinic Name').fill('Marylebone');
+  await page.route(`**/${API_URL.CLINICS_SAVE}`, (route) => route.abort('connectionfailed'), { times: 1 });
+  await app.button('SAVE').click();
+  await app.answer('there was a problem, please try again', 'OK');
   backend.dropOnce(API_URL.CLINICS_SAVE);
   await app.field('Clinic Name').press('Enter');
   await app.button('SAVE').click();

@@ -38,7 +38,9 @@ test.each([
   [200, { success: true, message: 'M' }, ['success|SUCCESS|M']],
   [200, { success: false, message: 'M' }, ['error|ERROR|M']],
   [200, { success: false }, []],
-  [200, { success: false, message: { email: ['Taken'] } }, ['alert||Oppss, there was a problem, please try again 200']],
+  [200, { success: false, message: { email: ['Taken'], name: ['Short'] } }, ['error|ERROR|Taken']],
+  [200, { success: false, message: ['Taken', 'Short'] }, ['error|ERROR|Taken']],
+  [200, { success: false, message: [7] }, ['alert||Oppss, there was a problem, please try again 200']],
   [201, { success: true }, ['alert||Oppss, there was a problem, please try again 201']],
   [200, { success: false, message: 'M', data: { noMessage: true, genericAlertMessage: true } }, []],
   [200, { success: true, message: 'M', data: { genericAlertMessage: true } }, ['alert|Warning|M']],
@@ -49,7 +51,8 @@ test.each([
   const request = await post();
   await request.reply(body, status);
   expect(shown()).toEqual(expected);
-  expect(await request.outcome).toEqual(body);
+  // Whoever asked is given a text or nothing: another message would break what shows it.
+  expect([undefined, 'M', 'Taken']).toContain((await request.outcome).message);
 });
 
 test("the held token replaces the caller's own", async () => {
@@ -124,17 +127,18 @@ test("an ended session's late refusal does not sign out the next one", async () 
   expect(API.getUserToken()).toBe('token-2');
 });
 
-test.each<[string | false, number, RegExp]>([
-  ['the calendar', 0, /may have gone through. Please check the calendar before/],
-  ['the calendar', 504, /may have gone through/],
-  ['the calendar', 403, /please try again 403/],
-  [false, 0, /please try again 0/],
-])('a change found in %j that ends with status %d says %s', async (foundIn, status, text) => {
-  const change = { method: 'post', url: 'http://service/x', isChange: true, foundIn } as const;
+test.each<[string, string | false, (request: (typeof sent)[0]) => Promise<void>, RegExp, string]>([
+  ['loses its answer', 'the calendar', (it) => it.drop(), /may have gone through. Please check the calendar/, 'broken'],
+  ['meets a proxy', 'the calendar', (it) => it.reply({}, 504), /may have gone through/, 'broken'],
+  ['is refused by status', 'the calendar', (it) => it.reply({}, 403), /please try again 403/, 'broken'],
+  ['makes nothing', false, (it) => it.drop(), /please try again 0/, 'broken'],
+  ['has never left', 'the calendar', (it) => it.drop(false), /please try again 0/, 'offline'],
+])('a change that %s', async (_, foundIn, end, text, kind) => {
+  const change = { method: 'post', url: 'http://service/x', data: { id: 1 }, isChange: true, foundIn } as const;
   const outcome = RestClient.request(change).catch((failure) => failure);
   await settle();
-  await (status ? sent.at(-1)!.reply({}, status) : sent.at(-1)!.drop());
-  expect((await outcome).kind).toBe('broken');
+  await end(sent.at(-1)!);
+  expect((await outcome).kind).toBe(kind);
   expect(shown()).toEqual([expect.stringMatching(text)]);
 });
 

@@ -1,7 +1,15 @@
 import axios, { AxiosError, type AxiosProgressEvent, type AxiosResponse, isAxiosError, isCancel } from 'axios';
 import { returnToLogin } from '@/navigation/openRoute';
 import { showMessage } from './banner';
-import { type Failure, isEnvelope, isInDoubt, type ResponseEnvelope, unanswered } from './envelope';
+import {
+  type Failure,
+  isEnvelope,
+  isInDoubt,
+  type ResponseEnvelope,
+  textIn,
+  unanswered,
+  wasAbandoned,
+} from './envelope';
 import { uploaded } from './hold';
 import { endingOf } from './requestEnding';
 import { showNoAnswerAlert, showProblemAlert, showReplyMessage } from './replyMessages';
@@ -89,7 +97,10 @@ async function request(call: Request): Promise<ResponseEnvelope> {
   const isOfThisSession = () => API.getUserToken() === token;
   const ownBurst = burst;
   const ending = endingOf(survivesFocus || isChange ? undefined : currentCancelSource().signal);
+  // Only a change that has a body tells of its progress.
+  let hasLeft = !isChange || !config.data;
   const onUploadProgress = ({ loaded, total = 0 }: AxiosProgressEvent) => {
+    hasLeft ||= loaded > 0;
     ending.restart();
     if (total > LONG_UPLOAD) uploaded.set(loaded / total);
   };
@@ -108,11 +119,13 @@ async function request(call: Request): Promise<ResponseEnvelope> {
     });
     if (!isEnvelope(reply.data)) throw new AxiosError('No envelope', undefined, undefined, undefined, reply);
     if (isOfThisSession()) announceReply(reply, failsSilently);
-    return reply.data;
+    return { ...reply.data, message: textIn(reply.data.message) };
   } catch (error) {
     const failure = ending.isSilent ? unanswered('broken') : failureOf(error);
+    // On a Wi-Fi that leads nowhere, the device still says that it is connected.
+    if (!hasLeft && failure.kind === 'broken' && !failure.status) failure.kind = 'offline';
     const isNews = isChange || !ownBurst.errorShown;
-    if (failure.kind === 'broken' && isNews && isOfThisSession()) announceFailure(failure, call);
+    if (!wasAbandoned(failure) && isNews && isOfThisSession()) announceFailure(failure, call);
     throw failure;
   } finally {
     ending.stop();

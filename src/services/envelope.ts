@@ -10,6 +10,14 @@ export type ResponseEnvelope<Data = unknown> = {
 export const isEnvelope = (body: unknown) =>
   typeof body === 'object' && !!body && ['success', 'message', 'unauthorized_token'].some((key) => key in body);
 
+/** A refusal may carry a list of validation errors in place of its message; the first text in it stands for all. */
+export function textIn(message: unknown): string | undefined {
+  if (typeof message === 'string') return message;
+  return Object.values(message ?? {})
+    .flat()
+    .find((part) => typeof part === 'string');
+}
+
 export type ListOf<Row> = { elements: Row[]; total: number };
 export type ElementOf<Row> = { element: Row };
 export type Empty = Record<string, never>;
@@ -23,7 +31,7 @@ export function listOf<Row>(data: Partial<ListOf<Row>> | null | undefined): List
 /**
  * Why a request gave no result.
  * - refused: the server said no; `message` and `data` are those of its reply.
- * - offline: nothing was sent.
+ * - offline: nothing has left the device.
  * - cancelled: another screen took the focus.
  * - replaced: a newer request of the same operation took over.
  * - signedOut: the session ended meanwhile.

@@ -1,6 +1,6 @@
 import { showAlert } from './alerts';
 import { showMessage } from './banner';
-import type { ResponseEnvelope } from './envelope';
+import { type ResponseEnvelope, textIn } from './envelope';
 
 type MessageHints = { noMessage?: boolean; genericAlertMessage?: boolean; 'message-type'?: string };
 
@@ -19,9 +19,10 @@ export function showReplyMessage(status: number, { success, message, data }: Res
   const hints = (data ?? {}) as MessageHints;
   if (!message) return status === 200 ? undefined : showProblemAlert(status);
   if (hints.noMessage) return;
-  if (typeof message !== 'string') return success ? undefined : showProblemAlert(status);
-  if (hints.genericAlertMessage) return showAlert('Warning', message, [{ text: 'Ok' }]);
-  if (success) return showMessage('success', 'SUCCESS', message);
-  if (hints['message-type'] === 'info') return showMessage('warn', 'INFO', message);
-  if (!hints['message-type']) showMessage('error', 'ERROR', message);
+  const text = textIn(message);
+  if (!text) return success ? undefined : showProblemAlert(status);
+  if (hints.genericAlertMessage) return showAlert('Warning', text, [{ text: 'Ok' }]);
+  if (success) return showMessage('success', 'SUCCESS', text);
+  if (hints['message-type'] === 'info') return showMessage('warn', 'INFO', text);
+  if (!hints['message-type']) showMessage('error', 'ERROR', text);
 }

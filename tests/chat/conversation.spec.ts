@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { API_URL } from '@/constants/endpoints';
 import { addMessage, unreadOf } from '../../backend/chat/conversations';
 import type { App } from '../support/App';
@@ -152,7 +153,8 @@ test('a message whose answer is lost late is not offered again', async ({ app, b
   // The connection is back, and has brought the message, before its answer is given up.
   let loseAnswer = () => {};
   const isLost = new Promise<void>((resolve) => (loseAnswer = resolve));
-  await page.route(`**/${SEND}`, (route) => route.fetch().then(() => isLost.then(() => route.abort())), { times: 1 });
+  const giveUp = (route: Route) => route.fetch().then(() => isLost.then(() => route.fulfill({ status: 504 })));
+  await page.route(`**/${SEND}`, giveUp, { times: 1 });
   await write(app, 'Stop the treatment');
   await expect.poll(() => backend.bodiesSentTo(SEND)).toHaveLength(1);
   await app.leaveAndReturn();

@@ -4,7 +4,8 @@ import axios, { AxiosError, CanceledError, type InternalAxiosRequestConfig } fro
 type Sent = {
   config: InternalAxiosRequestConfig;
   reply(body: unknown, status?: number): Promise<void>;
-  drop(): Promise<void>;
+  /** The connection breaks, after the request has left or before. */
+  drop(hasLeft?: boolean): Promise<void>;
 };
 
 /** The requests of the current test, each waiting for the test to answer it. */
@@ -26,7 +27,8 @@ axios.defaults.adapter = (config) =>
         else reject(new AxiosError('Failed', undefined, config, {}, response));
         return settle();
       },
-      drop() {
+      drop(hasLeft = true) {
+        if (hasLeft) config.onUploadProgress?.({ loaded: 1, bytes: 1, lengthComputable: false });
         reject(new AxiosError('Network Error', undefined, config, {}));
         return settle();
       },
