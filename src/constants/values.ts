@@ -20,8 +20,22 @@ export const bit = (flag: unknown): 0 | 1 => (isOn(flag) ? 1 : 0);
 /** What a text field shows for a value of the server, which may be a number or be left out. */
 export const textOf = (value: string | number | null | undefined) => String(value ?? '');
 
-/** Whether two stored values are alike. The signed part of a file's address may differ at each load. */
-export const sameStored = (a: unknown, b: unknown) => unsigned(a) === unsigned(b);
+/**
+ * Whether two values say the same to the server, which trims texts, sends numbers as text and nothing as null. The
+ * signed part of a file's address may differ at each load.
+ */
+export const sameStored = (a: unknown, b: unknown) => a === b || plainOf(a) === plainOf(b);
 
-const unsigned = (value: unknown) =>
-  JSON.stringify(value, (_, part) => (typeof part === 'string' ? part.replace(/^(https?:[^?]*)\?.*/, '$1') : part));
+const plainOf = (value: unknown) =>
+  JSON.stringify(value, (_, part) => {
+    if (typeof part === 'number') return String(part);
+    if (typeof part !== 'string') return part ?? undefined;
+    // A picture's text is told by its length and its end.
+    if (part.length > 10_000) return part.length + part.slice(-200);
+    return (
+      part
+        .replace(/^(https?:[^?]*)\?.*/, '$1')
+        .replaceAll('\r', '')
+        .trim() || undefined
+    );
+  });

@@ -65,9 +65,11 @@ export { FormInput } from './form/FormInput';
 export { FormPage } from './form/FormPage';
 export { PasswordInput } from './form/PasswordInput';
 export { PickMany, PickOne } from './form/Pick';
-export { PictureStrip, type StripPicture } from './form/PictureStrip';
+export { PICTURE_ROWS, PictureStrip, type StripPicture } from './form/PictureStrip';
 export { InlineSignatureField, isSigned, type Signature, SignatureField } from './form/SignatureField';
+export type { MergeRules } from './form/merge';
 export { type Form, partOf, useField, useFieldPlace, useForm, useRows } from './form/useForm';
+export { useStored } from './form/useStored';
 export { type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from './phone/phoneCountry';
 export { PhoneInput } from './phone/PhoneInput';
 

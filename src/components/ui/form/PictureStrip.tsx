@@ -15,6 +15,9 @@ import { type Form, useField } from './useForm';
 /** A stored picture is its address alone. One picked in this visit is shown from its file, and sent as `base64`. */
 export type StripPicture = { uri: string; base64?: string; addedOn?: string | null };
 
+/** Stored pictures are told apart by their addresses, of which the signed part differs at each load. */
+export const PICTURE_ROWS = { idOf: ({ uri, base64 }: StripPicture) => (base64 ? null : uri.replace(/\?.*/, '')) };
+
 type Props<Values extends object> = {
   form: Form<Values>;
   name: FieldOf<Values, StripPicture[]>;

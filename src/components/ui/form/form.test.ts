@@ -66,7 +66,8 @@ test('a record that comes late or again fills only what the user has left alone'
   expect(form.read()).toEqual({ name: 'Marylebone', city: 'Leeds', price: '50' });
 
   // Typed back to what it was before a save, it is the user's again.
-  form.refill({ name: 'Marylebone', city: 'LEEDS' });
+  form.noteSaved();
+  form.fill({ name: 'Marylebone', city: 'LEEDS' });
   form.set({ name: 'Harley Street' });
   form.fill({ name: 'Marylebone', city: 'LEEDS' });
   expect(form.read()).toEqual({ name: 'Harley Street', city: 'LEEDS', price: '50' });

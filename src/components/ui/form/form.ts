@@ -3,6 +3,7 @@ import { showMessage } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { observable } from '@/services/observable';
 import { type Check, failuresOf, type FieldPath, type RowOf } from './checks';
+import { merge, type MergeRules } from './merge';
 
 /** When messages go by themselves: after three seconds, or each as its field is edited. Else at the next check. */
 type Clearing = { clears?: 'soon' | 'onEdit' };
@@ -75,7 +76,8 @@ function createFields() {
 function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<typeof createFields>, prefix: string) {
   const pathOf = (name: FieldPath<Held> = WHOLE_FORM as keyof Held) => prefix + String(name);
   const initial = values.get();
-  let loaded = initial;
+  /** The record as far as this form knows it: as it was loaded, then as it was last sent. */
+  let known = [initial];
 
   function set(change: Partial<Held>) {
     values.set({ ...values.get(), ...change });
@@ -95,20 +97,28 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
     /** The current values, for handlers. What is drawn follows a value with `useField`. */
     read: values.get,
     set,
-    /** Takes what was loaded. What the user has changed stays, so a load may come late or run again. */
-    fill(record: Partial<Held>) {
+    /**
+     * Takes what was loaded, also late or again. What the user has changed stays; `rules` tell what becomes of that
+     * where the record has changed too. True asks for one more look, as it has, since an earlier load.
+     */
+    fill(record: Partial<Held>, rules: MergeRules<Held> = {}) {
       const held = values.get();
-      const names = (Object.keys(record) as (keyof Held)[]).filter((name) => held[name] === loaded[name]);
-      loaded = { ...loaded, ...record };
-      set(Object.fromEntries(names.map((name) => [name, record[name]])) as Partial<Held>);
+      const isFirst = known[0] === initial;
+      let isContested = false;
+      // What was typed before a late first load stays.
+      const ownRules: typeof rules = isFirst ? { ...rules, prefers: 'held' } : rules;
+      const merged = merge({ known, held, stored: record }, ownRules, () => (isContested = true));
+      known = [{ ...known[0], ...record }, ...known.slice(1)];
+      const names = (Object.keys(merged) as (keyof Held)[]).filter((name) => merged[name] !== held[name]);
+      set(Object.fromEntries(names.map((name) => [name, merged[name]])) as Partial<Held>);
+      return isContested && !isFirst;
     },
-    /** Takes what was saved, over all that the form holds. */
-    refill(record: Partial<Held>) {
-      loaded = { ...loaded, ...record };
-      set(record);
-    },
+    /** What is held leaves for the server: in a record that is loaded later, it is no news. */
+    noteSent: () => void (known = [known[0], values.get()]),
+    /** The server has taken what is held: what a later load brings is newer. */
+    noteSaved: () => void (known = [values.get()]),
     /** Whether a record was loaded: then it need not be asked for again, and a save knows what it overwrites. */
-    isFilled: () => loaded !== initial,
+    isFilled: () => known[0] !== initial,
     setError: (name: keyof Held, error: string, clearing?: Clearing) =>
       fields.setError(pathOf(name), error || undefined, clearing),
     /** Shows a text, such as the server's refusal, in the form's `FormMessage`. */

@@ -58,9 +58,9 @@ export function EditProfile() {
   const save = () => {
     if (!form.passes(profileChecks) || !form.passes(occupationChecks, { banner: 'Validation' })) return;
     update(profileRequestOf(form.read(), user), ({ data }) => {
-      setUser(data.user);
       // The server may have stored a text otherwise than it was typed.
-      form.refill(profileFormOf(data.user, choices?.institutes));
+      form.noteSaved();
+      fill(data.user, choices?.institutes);
     });
   };
 

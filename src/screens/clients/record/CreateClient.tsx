@@ -1,19 +1,18 @@
 import { useState } from 'react';
 import { PasswordSheet } from '@/components/accounts/PasswordSheet';
-import { FormInput, FormPage, PictureStrip, Screen, useForm } from '@/components/ui';
+import { FormInput, FormPage, PictureStrip, Screen, useForm, useStored } from '@/components/ui';
 import { type Id, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { holdScreen } from '@/services/hold';
-import { Actions, answerTo, dispatch, usePickList, useSave, useUser } from '@/store';
+import { Actions, dispatch, usePickList, useSave, useUser } from '@/store';
 import { guardsClients } from '@/store/accounts/user';
 import { clientGroupSource } from '@/store/clients/pickSources';
 import { outdateHub } from '../directory/useClientList';
 import { FIVE_PICTURES } from './basics';
 import { ContactFields, PersonFields } from './BasicFields';
 import { Groups, IdentityPhoto, Landline, Portrait } from './CardFields';
-import { cardChecks, cardRequestOf, cardValuesOf } from './cardValues';
+import { CARD_RULES, cardChecks, cardRequestOf, cardValuesOf } from './cardValues';
 
 /** The record card of a new or a stored client. */
 export function CreateClient() {
@@ -24,23 +23,20 @@ export function CreateClient() {
 function Card({ elementId }: { elementId: Id }) {
   const form = useForm(cardValuesOf({}));
   const groups = usePickList(clientGroupSource);
-  /** Nothing of the stored client has arrived: an empty card would say that there is nothing. */
-  const [isMissing, setMissing] = useState(false);
+  const stored = useStored(form, {
+    request: Actions.clientDirectoryDetailsWatcher,
+    payload: { elementId, 'request-from': 'client_info' },
+    valuesOf: ({ data }) => data?.elementObj && cardValuesOf(data.elementObj),
+    rules: CARD_RULES,
+    isNew: !elementId,
+  });
   /** The change that waits for the password. */
   const [guarded, setGuarded] = useState<() => void>();
   const needsPassword = guardsClients(useUser()) && !!elementId;
   const saveClient = useSave(Actions.createClientWatcher);
 
-  /** Tells whether the server has answered. */
-  async function getClientDetails() {
-    const reply = await answerTo(Actions.clientDirectoryDetailsWatcher, { elementId, 'request-from': 'client_info' });
-    if (reply?.data?.elementObj) form.fill(cardValuesOf(reply.data.elementObj));
-    return !!reply;
-  }
-
   function load() {
-    // At each focus: the medical form, which a notification can open above the card, changes the same details.
-    if (elementId) void getClientDetails().then(() => setMissing(!form.isFilled()));
+    stored.load();
     if (!groups.isLoaded) groups.load();
     // The password may have been turned on from another device.
     dispatch(Actions.getProfileWatcher({}));
@@ -55,12 +51,10 @@ function Card({ elementId }: { elementId: Id }) {
 
   function doCreateClient() {
     if (!form.passes(cardChecks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'onEdit' })) return;
-    if (!elementId) return send();
-    // The client may have changed their details in the medical form since: what was not touched here stays as stored.
-    void holdScreen(getClientDetails().then((isCurrent) => isCurrent && send()));
+    stored.saveCurrent(() =>
+      saveClient(cardRequestOf(elementId, form.read()), ({ data }) => leave(data?.element?.cl_dt_id)),
+    );
   }
-
-  const send = () => saveClient(cardRequestOf(elementId, form.read()), ({ data }) => leave(data?.element?.cl_dt_id));
 
   function guard(change: () => void) {
     if (needsPassword) setGuarded(() => change);
@@ -72,7 +66,7 @@ function Card({ elementId }: { elementId: Id }) {
   }
 
   return (
-    <Screen scrolls load={load} hasFailed={isMissing}>
+    <Screen scrolls load={load} hasFailed={stored.hasFailed}>
       <FormPage top={<Portrait form={form} elementId={elementId} guard={guard} />} action="SAVE" onSubmit={save}>
         <PersonFields form={form} />
         <Landline form={form} />

@@ -1,5 +1,12 @@
 // From the stored client to the card's values, and from those to the request.
-import { type Check, matching, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
+import {
+  type Check,
+  matching,
+  type MergeRules,
+  phoneCountryOf,
+  phoneCountryOnWire,
+  PICTURE_ROWS,
+} from '@/components/ui';
 import { type Id, textOf } from '@/constants';
 import type { Picture } from '@/platform/PickedFile';
 import type { ClientSavePayload } from '@/store/clients/types';
@@ -27,6 +34,17 @@ export const cardValuesOf = (client: Stored) => ({
 });
 
 export type CardValues = ReturnType<typeof cardValuesOf>;
+
+/** Where the client and the practitioner have changed the same detail, the client's stands. */
+export const CARD_RULES: MergeRules<CardValues> = {
+  prefers: 'stored',
+  notes: ['notes'],
+  together: [
+    ['address', 'house_no', 'street_name', 'city', 'post_code', 'latitude', 'longitude'],
+    ['mobile', 'country'],
+  ],
+  rows: { pictures: PICTURE_ROWS },
+};
 
 export function cardRequestOf(elementId: Id, values: CardValues): ClientSavePayload {
   const { portrait, identity, pictures, kin_country, ...rest } = values;

@@ -1,11 +1,9 @@
-import { EmailInput, FormInput, FormPage, PhoneInput, Screen, useForm } from '@/components/ui';
+import { EmailInput, FormInput, FormPage, PhoneInput, Screen, useForm, useStored } from '@/components/ui';
 import type { Id } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
 import { closeTo, goBack, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { type Failure, wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, useSave } from '@/store';
-import type { ClinicForm } from '@/store/practice/types';
+import { Actions, useSave } from '@/store';
 import { clinicChecks } from './clinicChecks';
 import { ClinicPicture } from './ClinicPicture';
 import { clinicRequestOf, clinicValuesOf, NEW_CLINIC } from './clinicValues';
@@ -23,15 +21,16 @@ function Editor({ elementId }: { elementId: Id }) {
   const cardMachine = useCardMachineOffer();
   const whileOnTop = useWhileOnTop();
 
-  const isMissing = () => !!elementId && !form.isFilled();
-
-  const giveUp = (failure: Failure) => {
-    if (!wasAbandoned(failure)) whileOnTop(goBack)();
-  };
+  const stored = useStored(form, {
+    request: Actions.clinicDetailWatcher,
+    payload: { elementId },
+    valuesOf: clinicValuesOf,
+    isNew: !elementId,
+    onMissing: whileOnTop(goBack),
+  });
 
   const load = () => {
-    const fill = (clinic: ClinicForm) => form.fill(clinicValuesOf(clinic));
-    if (isMissing()) dispatch(Actions.clinicDetailWatcher({ elementId }, fill, giveUp));
+    stored.load();
     cardMachine.lookUp();
   };
 
@@ -44,10 +43,8 @@ function Editor({ elementId }: { elementId: Id }) {
   };
 
   const save = () => {
-    // Else a blank form could go out in place of a clinic that is still on its way.
-    if (isMissing()) return;
     if (!form.passes(clinicChecks, { fields: true, banner: 'Validation' })) return;
-    saveClinic(clinicRequestOf(form.read()), leave);
+    stored.saveCurrent(() => saveClinic(clinicRequestOf(form.read()), leave));
   };
 
   return (

@@ -27,16 +27,20 @@ export function useSettings({ ownList, checks, bodyOf }: Settings) {
         const lists = occupations ?? occupationsOf(data);
         const values = settingsValuesOf(data.element ?? {}, lists[ownList], form.read());
         setOccupations(lists);
-        // What was typed before a late first load stays. After a save, the record counts.
-        if (occupations) form.refill(values);
-        else form.fill(values);
+        form.fill(values);
       }),
     );
+
+  // What the server has made of it counts.
+  function reload() {
+    form.noteSaved();
+    load();
+  }
 
   function save() {
     // The body replaces the whole record, with the e-sign code and all else that the form does not show.
     if (!occupations) load();
-    else if (passesSettings(form, checks)) send(bodyOf(form.read()), load);
+    else if (passesSettings(form, checks)) send(bodyOf(form.read()), reload);
   }
 
   return {

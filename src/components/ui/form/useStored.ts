@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { showMessage } from '@/constants';
+import { type Failure, wasAbandoned } from '@/services/envelope';
+import { holdScreen } from '@/services/hold';
+import { dispatch } from '@/store';
+import type { LoadCreator } from '@/store/creators';
+import type { Form } from './form';
+import type { MergeRules } from './merge';
+
+const NOT_FOUND = 'The stored record could not be loaded. Please try again.';
+const CHANGED_MEANWHILE = 'This has been changed elsewhere meanwhile. Please check it, then save it.';
+
+type Settings<Payload, Answer, Values> = {
+  request: LoadCreator<Payload, Answer>;
+  payload: NoInfer<Payload>;
+  /** What the form holds of the record; nothing where the answer has none. */
+  valuesOf: (answer: Answer) => Partial<Values> | undefined;
+  /** What becomes of a detail that was changed both here and elsewhere. */
+  rules?: MergeRules<Values>;
+  /** Nothing is stored yet, so there is nothing to load. */
+  isNew?: boolean;
+  /** Follows a first load that has failed, for a form that closes then. */
+  onMissing?: () => void;
+};
+
+/**
+ * The stored record behind a form. Another device, its client or a form above may change it while it is open here:
+ * `load`, which is for every focus, brings what is new, and leaves alone what was typed.
+ */
+export function useStored<Payload, Answer, Values extends object>(
+  form: Form<Values>,
+  { request, payload, valuesOf, rules, isNew, onMissing }: Settings<Payload, Answer, Values>,
+) {
+  const [hasFailed, setFailed] = useState(false);
+
+  /** Tells whether all that the record holds had been on show. */
+  function take(answer: Answer) {
+    const record = valuesOf(answer);
+    setFailed(!record);
+    if (!record) {
+      showMessage('error', '', NOT_FOUND);
+      return false;
+    }
+    const wasFilled = form.isFilled();
+    const isContested = form.fill(record, rules);
+    if (isContested) showMessage('warn', '', CHANGED_MEANWHILE);
+    return wasFilled && !isContested;
+  }
+
+  const refresh = () =>
+    new Promise<boolean>((end) => {
+      function fail(failure: Failure) {
+        end(false);
+        if (wasAbandoned(failure)) return;
+        setFailed(true);
+        if (!form.isFilled()) onMissing?.();
+      }
+      dispatch(request(payload, (answer) => end(take(answer)), fail));
+    });
+
+  return {
+    load: () => void (isNew || refresh()),
+    /** There is nothing to show, and an empty form would say that nothing is stored. */
+    hasFailed: hasFailed && !form.isFilled(),
+    /** For a record that must not lose a word: reads it once more, then sends, unless the user has to look first. */
+    saveCurrent(send: () => void) {
+      if (isNew) return send();
+      async function sendIfCurrent() {
+        if (!(await refresh())) return;
+        form.noteSent();
+        send();
+      }
+      void holdScreen(sendIfCurrent());
+    },
+  };
+}
