@@ -145,14 +145,13 @@ test('a card that was covered keeps its edits, and takes what was saved above it
   await save(app, 'Medical form saved');
   await expect(app.field('Enter your notes')).toHaveValue('Prefers mornings.');
   await expect(app.field('Enter City')).toHaveValue('York');
-  // By the client, while the card is on top.
-  stored(app, 2).cl_dt_postcode = 'YO1 7HH';
+  // On another device, while the card is on top.
+  Object.assign(stored(app, 2), { cl_dt_kin_name: 'Joan Shaw', cl_dt_notes: 'Allergic to latex.' });
+  await save(app, 'changed elsewhere meanwhile');
+  const notes = 'Allergic to latex.\nPrefers mornings.';
+  await expect(app.field('Enter your notes')).toHaveValue(notes);
   await save(app, 'Client saved');
-  expect(stored(app, 2)).toMatchObject({
-    cl_dt_city: 'York',
-    cl_dt_postcode: 'YO1 7HH',
-    cl_dt_notes: 'Prefers mornings.',
-  });
+  expect(stored(app, 2)).toMatchObject({ cl_dt_city: 'York', cl_dt_kin_name: 'Joan Shaw', cl_dt_notes: notes });
 });
 
 test('a medical form keeps its answers, five pictures and three signatures', async ({ app, backend }) => {
