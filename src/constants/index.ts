@@ -9,7 +9,7 @@ export { type FontFamily, Fonts } from './Fonts';
 export { type Amount, pennies, penniesOf, plainAmount, shortAmount, twoDecimals } from './money';
 export { type FieldValue, isValidUrl, PasswordValidate, type RuleName, validate } from './validation';
 export { ValidationMessage } from './ValidationMessage';
-export { bit, type Flag, type Id, isOn, sameId, sameStored, someId, textOf } from './values';
+export { bit, type Flag, type Id, isOn, joined, known, sameId, sameStored, someId, textOf } from './values';
 
 // Passed on for screens and components. The layers below them import each file by itself, to avoid a cycle.
 export { isNetworkConnected } from '@/platform/network';

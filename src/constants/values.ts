@@ -20,6 +20,16 @@ export const bit = (flag: unknown): 0 | 1 => (isOn(flag) ? 1 : 0);
 /** What a text field shows for a value of the server, which may be a number or be left out. */
 export const textOf = (value: string | number | null | undefined) => String(value ?? '');
 
+type Text = string | number | false | null | undefined;
+const isKnown = (text: Text) => text !== false && textOf(text).trim() !== '';
+
+/** The one way to join what the server sends: joined(', ', name, date). What it has left out is missing. */
+export const joined = (separator: string, ...texts: Text[]) => texts.filter(isKnown).join(separator);
+
+/** The same for a text around its values, known`Clinic for ${name}`: empty when one of them is missing. */
+export const known = (text: TemplateStringsArray, ...values: Text[]) =>
+  values.every(isKnown) ? String.raw({ raw: text }, ...values) : '';
+
 /**
  * Whether two values say the same to the server, which trims texts, sends numbers as text and nothing as null. The
  * signed part of a file's address may differ at each load.

@@ -88,6 +88,18 @@ test('held work that asks for a record first ends also when it fails to take the
   expect(alerts.get()).toMatchObject([{ message: 'Oppss, there was a problem, please try again 0' }]);
 });
 
+test('a change that follows a load goes out only while the screen is held', async () => {
+  const saveAfterwards = () => sendChange(save, { id: 2 });
+  dispatch(check({ id: 1 }, saveAfterwards));
+  await settle();
+  await sent[0].reply(SUCCESS);
+  expect(sent).toHaveLength(1);
+  void holdScreen(answerTo(check, { id: 1 }).then(saveAfterwards));
+  await settle();
+  await sent[1].reply(SUCCESS);
+  expect(sent).toHaveLength(3);
+});
+
 test('messages go one after the other, also the same twice and after a failure, but not after a sign-out', async () => {
   for (const text of ['ok', 'ok', 'bye', 'never']) sendInBackground(say, { text });
   await settle();

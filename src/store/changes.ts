@@ -1,7 +1,8 @@
-import { holdScreen } from '@/services/hold';
+import { heldWork, holdScreen } from '@/services/hold';
 import { onSignOut } from '@/services/session';
 import type { ChangeCreator } from './creators';
 import { operationTable } from './operation';
+import { isTellingOfLoad } from './requestWorker';
 import { store } from './store';
 
 /** The operation and payload of each change that is under way. */
@@ -47,6 +48,8 @@ export function sendChange<Payload, Result>(
   request: ChangeCreator<Payload, Result>,
   ...parts: Parameters<NoInfer<typeof request>>
 ) {
+  // Whoever gave up waiting and left would send it all the same.
+  if (isTellingOfLoad() && !heldWork.get().length) throw new Error('Hold the screen while a change waits for a load');
   void holdScreen(new Promise((end) => start(request, parts, end) || end(undefined)));
 }
 

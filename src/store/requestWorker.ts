@@ -15,6 +15,10 @@ import { send } from './send';
 
 type Outcome = { result: unknown } | { failure: Failure };
 
+/** A load's callback runs. */
+let isTelling = false;
+export const isTellingOfLoad = () => isTelling;
+
 const isFailure = (thrown: unknown): thrown is Failure => typeof thrown === 'object' && !!thrown && 'kind' in thrown;
 
 /** The one worker of all operations. Of loads the latest of each type wins; changes all run to their end. */
@@ -84,7 +88,7 @@ export const requestWorker: Middleware = ({ dispatch }) => {
         logProblem('An operation broke', thrown, { operation: operation.stem });
         showProblemAlert(0);
       }
-      const failure = isFailure(thrown) ? thrown : unanswered('broken');
+      const failure = !isFailure(thrown) ? unanswered('broken') : isSignedOut() ? unanswered('signedOut') : thrown;
       // Nobody is told of the silent ones.
       if (action.isChange && isInDoubt(failure) && !operation.failsSilently) lostAnswers.set(lostAnswers.get() + 1);
       if (!isSignedOut()) put(operation.error(failure));
@@ -95,10 +99,13 @@ export const requestWorker: Middleware = ({ dispatch }) => {
   /** Outside the request's error handling: a callback that throws changes no outcome and harms nobody else. */
   function callBack(action: RequestAction, outcome: Outcome) {
     try {
+      isTelling = !action.isChange;
       if ('failure' in outcome) action.reject?.(outcome.failure);
       else action.resolve?.(outcome.result);
     } catch (error) {
       logProblem('A callback threw', error, { operation: action.type });
+    } finally {
+      isTelling = false;
     }
   }
 

@@ -127,6 +127,22 @@ test('a failed upload makes no second record, and follows when the form is saved
   await app.expectRoute('Dashboard');
 });
 
+test('a session that ends before the pictures have followed names the incomplete form', async ({ app, backend }) => {
+  await start(app);
+  showOnly(app, 'before_image_file_no');
+  await app.open('AddConsentFormFull');
+  await app.choose('Select Form', 'Chemical Peel');
+  await app.fill({ Name: 'Nora Quinn', Email: 'nora@example.com' });
+  await addPicture(app, /^Before/);
+  const release = backend.slowOnce(API_URL.CONSENT_FORM_UPLOAD_IMAGE);
+  await save(app);
+  await expect.poll(() => backend.heldBack).toBe(1);
+  app.session.isEnded = true;
+  release();
+  await app.answer('the consent form of Nora Quinn', 'OK');
+  await expect(app.button('SIGN IN')).toBeVisible();
+});
+
 test('an edit saves only what was loaded', async ({ app, backend, page }) => {
   await start(app);
   const { fields, id } = formsOf(app)[0];

@@ -78,7 +78,11 @@ test('a practitioner registers, waits for approval, and later sends only what is
   await expect(page.getByRole('link', { name: 'Contact us' })).toBeVisible();
   await app.field('City').fill('Leeds');
   backend.refuseOnce(API_URL.LS_SUBMIT, 'Not now.');
+  const release = backend.slowOnce(API_URL.GET_PROFILE);
   await app.button('SAVE').click();
+  await expect(page.getByRole('status')).toBeVisible();
+  await app.pressBackKey();
+  release();
   await app.readBanner('Not now.');
   await expect(app.field('Business Account Number')).toHaveValue('87654321');
   expect(backend.bodiesSentTo(API_URL.LS_SUBMIT).at(-1)).toEqual({ ...TEXTS, ridi8ru_city: 'Leeds' });

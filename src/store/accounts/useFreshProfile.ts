@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { wasAbandoned } from '@/services/envelope';
-import { dispatch } from '../store';
+import { holdScreen } from '@/services/hold';
+import { answerTo } from '../answerTo';
 import { getProfileWatcher } from './operations';
 import type { UserRecord } from './types';
 
@@ -8,18 +9,22 @@ import type { UserRecord } from './types';
 export function useFreshProfile(fill: (user: UserRecord) => void) {
   const [isLoaded, setLoaded] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  const load = (onLoaded?: () => void) =>
-    dispatch(
-      getProfileWatcher(
-        {},
-        ({ data }) => {
-          fill(data.user);
-          setLoaded(true);
-          setFailed(false);
-          onLoaded?.();
-        },
-        (failure) => setFailed(!wasAbandoned(failure)),
-      ),
-    );
-  return { load, isLoaded, hasFailed: hasFailed && !isLoaded };
+
+  async function load() {
+    const reply = await answerTo(getProfileWatcher, {}, (failure) => setFailed(!wasAbandoned(failure)));
+    if (!reply) return false;
+    fill(reply.data.user);
+    setLoaded(true);
+    setFailed(false);
+    return true;
+  }
+
+  return {
+    load,
+    isLoaded,
+    hasFailed: hasFailed && !isLoaded,
+    /** Saves at once, or as soon as a profile that is still missing has come. */
+    saveOnceLoaded: (save: () => void) =>
+      isLoaded ? save() : void holdScreen(load().then((isThere) => isThere && save())),
+  };
 }

@@ -26,15 +26,15 @@ export function DocumentsSubmit() {
   const [registrationStatus] = useField(form, 'registrationStatus');
   const [qualification, setQualification] = useField(form, 'qualification');
   const [identity, setIdentity] = useField(form, 'identity');
-  const { load, isLoaded } = useFreshProfile((user) => form.set(withStored(form.read(), user)));
+  const { load, isLoaded, saveOnceLoaded } = useFreshProfile((user) => form.set(withStored(form.read(), user)));
   const save = useSave(Actions.updateDocumentDataWatcher);
 
   const submit = () => {
     if (!form.passes(documentsChecks, { banner: 'ERROR' })) return;
     const send = () => save(documentsRequestOf(form.read()), goBack);
     // An empty field must not wipe out a stored number that the user has never seen.
-    if (isLoaded || registrationNo) send();
-    else load(send);
+    if (registrationNo) send();
+    else saveOnceLoaded(send);
   };
 
   const note = (

@@ -1,9 +1,21 @@
+import { API } from '@/constants';
+import { showAlert } from '@/services/alerts';
 import type { Failure } from '@/services/envelope';
 import { Actions, useSave } from '@/store';
 import type { UploadedImages } from '@/store/consentForms/types';
 import { saveBodyOf, type Saving, uploadBodyOf } from './consentBodies';
-import type { ConsentForm } from './consentValues';
+import type { ConsentForm, ConsentValues } from './consentValues';
 import { announceClient } from './useConsentForm';
+
+/** The session can end between the two requests, and the form on show with it. So the sign-in page names the record. */
+function nameIncomplete({ clientName }: ConsentValues, { kind }: Failure) {
+  // By now somebody else may have signed in.
+  if (kind !== 'signedOut' || API.getUserToken()) return;
+  showAlert(
+    '',
+    `You were signed out while the consent form of ${clientName || 'your client'} was being saved. It may be missing, or lack its signatures and photographs. Please check once you have signed in.`,
+  );
+}
 
 /**
  * A form is written in two requests: the record, then its pictures. A failure leaves all values as they are.
@@ -24,11 +36,18 @@ export function useConsentSave(form: ConsentForm) {
         form.set({ elementId: keepsId ? elementId : (data.element?.elementId ?? elementId) });
         onSaved();
       },
-      onFailed,
+      (failure) => {
+        nameIncomplete(form.read(), failure);
+        onFailed?.(failure);
+      },
     );
 
   const uploadImages = (saving: Saving, onUploaded: (stored: UploadedImages) => void) =>
-    sendPictures(uploadBodyOf(saving, form.read()), ({ data }) => onUploaded(data?.element ?? {}));
+    sendPictures(
+      uploadBodyOf(saving, form.read()),
+      ({ data }) => onUploaded(data?.element ?? {}),
+      (failure) => nameIncomplete(form.read(), failure),
+    );
 
   return { saveConsentForm, uploadImages };
 }

@@ -6,7 +6,8 @@ import { Screen, TileMenu } from '@/components/ui';
 import { type Id, showMessage } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
-import { Actions, dispatch, store, useSave, useUser } from '@/store';
+import { holdScreen } from '@/services/hold';
+import { Actions, answerTo, store, useSave, useUser } from '@/store';
 import type { FinanceRequest } from '@/store/finance/types';
 import { tilesFor } from './tiles';
 
@@ -20,18 +21,14 @@ export function Payl8rDashboard() {
   const whileOnTop = useWhileOnTop();
   const close = () => setSheet(undefined);
 
-  function withLender(proceed?: (id: Id | undefined) => void) {
-    if (lenderId !== undefined) return proceed?.(lenderId);
-    dispatch(
-      Actions.financeLenderFetchWatcher({ elementId: 0 }, ({ data }) => {
-        setLenderId(data?.element?.fl_id);
-        proceed?.(data?.element?.fl_id);
-      }),
-    );
+  async function loadLender() {
+    const reply = await answerTo(Actions.financeLenderFetchWatcher, { elementId: 0 });
+    setLenderId(reply?.data?.element?.fl_id);
+    return reply;
   }
 
   function onFocus() {
-    withLender();
+    if (lenderId === undefined) void loadLender();
     refreshPayLaterStatus(
       whileOnTop(() => {
         if (payLaterStatusOf(store.getState().profileReducer.data) === 'notSetUp') setSheet('explainer');
@@ -39,11 +36,14 @@ export function Payl8rDashboard() {
     );
   }
 
-  const send = (request: FinanceRequest, client: { name: string; email: string }) =>
-    withLender((financeLender) => {
-      if (financeLender === undefined) showMessage('error', 'ERROR', 'Server Error. Please try again later');
-      else sendLink({ financeLender, ...request, ...client }, close);
-    });
+  async function send(request: FinanceRequest, client: { name: string; email: string }) {
+    const sendFor = (financeLender: Id) => sendLink({ financeLender, ...request, ...client }, close);
+    if (lenderId !== undefined) return sendFor(lenderId);
+    const reply = await loadLender();
+    const id = reply?.data?.element?.fl_id;
+    if (id !== undefined) sendFor(id);
+    else if (reply) showMessage('error', 'ERROR', 'Server Error. Please try again later');
+  }
 
   function finishExplainer() {
     close();
@@ -73,7 +73,12 @@ export function Payl8rDashboard() {
           { label: 'How It Works', icon: 'help-outline', onPress: () => setSheet('explainer') },
         ]}
       />
-      <FinanceRequestSheet kind="link" visible={sheet === 'link'} onClose={close} onSend={send} />
+      <FinanceRequestSheet
+        kind="link"
+        visible={sheet === 'link'}
+        onClose={close}
+        onSend={(...request) => void holdScreen(send(...request))}
+      />
       <HowPayl8rWorksModal
         visible={sheet === 'explainer'}
         buttonText={mustRegister ? 'Register' : 'OK'}

@@ -12,7 +12,7 @@ import { EMPTY_LOAN, submissionOf, withStored } from './loanValues';
 export function Payl8rForm() {
   const form = useForm(EMPTY_LOAN);
   // The bank details are never kept on the device, so only a fresh profile has them.
-  const { load, isLoaded } = useFreshProfile((user) => form.set(withStored(form.read(), user)));
+  const { load, isLoaded, saveOnceLoaded } = useFreshProfile((user) => form.set(withStored(form.read(), user)));
   const save = useSave(Actions.lsSubmitWatcher);
 
   function submit() {
@@ -23,7 +23,7 @@ export function Payl8rForm() {
 
   return (
     <Screen scrolls load={load} isFresh={isLoaded}>
-      <FormPage top={<Introduction />} action="SAVE" onSubmit={() => (isLoaded ? submit() : load(submit))}>
+      <FormPage top={<Introduction />} action="SAVE" onSubmit={() => saveOnceLoaded(submit)}>
         <LoanFields form={form} />
       </FormPage>
     </Screen>

@@ -3,7 +3,8 @@ import { useForm } from '@/components/ui';
 import type { Id } from '@/constants';
 import { goBack } from '@/navigation/openRoute';
 import { showAlert } from '@/services/alerts';
-import { Actions, dispatch, store, useSave, useUser } from '@/store';
+import { holdScreen } from '@/services/hold';
+import { Actions, answerTo, store, useSave, useUser } from '@/store';
 import type { CardReaderApplicationRecord } from '@/store/merchant/application';
 import { applicationChecks } from './applicationChecks';
 import { applicationRequestOf, newValuesOf, storedValuesOf } from './applicationValues';
@@ -19,15 +20,13 @@ export function useApplication(companyId: Id) {
   const [stored, setStored] = useState<Stored>();
   const save = useSave(Actions.saveCardReaderApplicationWatcher);
 
-  function load(then?: (loaded: Stored) => void) {
-    dispatch(
-      Actions.getCardReaderApplicationWatcher({ 'request-from': 'app', companyId }, () => {
-        const loaded = store.getState().cardReaderApplicationReducer.applicationForm;
-        if (loaded) form.fill(storedValuesOf(loaded));
-        setStored(loaded);
-        then?.(loaded);
-      }),
-    );
+  async function load() {
+    const reply = await answerTo(Actions.getCardReaderApplicationWatcher, { 'request-from': 'app', companyId });
+    if (!reply) return;
+    const loaded = store.getState().cardReaderApplicationReducer.applicationForm;
+    if (loaded) form.fill(storedValuesOf(loaded));
+    setStored(loaded);
+    return { loaded };
   }
 
   function confirm(loaded: Stored) {
@@ -41,6 +40,9 @@ export function useApplication(companyId: Id) {
     load,
     isLoaded: stored !== undefined,
     // Without the stored application, a blank one would go out in its place.
-    submit: () => (stored === undefined ? load(confirm) : confirm(stored)),
+    submit: () =>
+      stored === undefined
+        ? void holdScreen(load().then((answer) => answer && confirm(answer.loaded)))
+        : confirm(stored),
   };
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Accordion, CheckBox, FormField, LoadFailed, useField } from '@/components/ui';
 import { Color, Fonts, size } from '@/constants';
 import { listOf } from '@/services/envelope';
+import { holdScreen } from '@/services/hold';
 import { openPage } from '@/services/links';
 import { Actions, usePickList } from '@/store';
 import { pickSource, titled } from '@/store/usePickList';
@@ -18,8 +19,18 @@ export function usePharmacies(form: ProfileForm) {
   const { items, isLoaded, isLoading, hasFailed, load } = usePickList(source, {
     onLoaded: (rows) => form.set({ pharmacyIds: rows.map(({ id }) => id), agreesToTerms: rows.length === 0 }),
   });
-  /** Loads the list if it is missing, and then goes on. */
-  const ensure = (then?: () => void) => (isLoaded ? then?.() : load({}, then));
+  /** Loads the list if it is missing, and then goes on to a save. */
+  function ensure(save?: () => void) {
+    if (isLoaded) return save?.();
+    const loading = new Promise<boolean>((end) =>
+      load(
+        {},
+        () => end(true),
+        () => end(false),
+      ),
+    );
+    if (save) void holdScreen(loading.then((isThere) => isThere && save()));
+  }
   return { items, isLoaded, hasFailed: hasFailed && !isLoading, ensure };
 }
 
