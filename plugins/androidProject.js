@@ -1,5 +1,11 @@
 // Changes the generated Android project where no setting of app.json does.
-const { AndroidConfig, CodeGenerator, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  CodeGenerator,
+  withAndroidManifest,
+  withMainActivity,
+  withMainApplication,
+} = require('expo/config-plugins');
 
 // Each of these would restart the main activity, and with it throw away the open form.
 const HANDLED_CHANGES = [
@@ -39,4 +45,37 @@ const stayOnBack = (config) =>
     return mod;
   });
 
-module.exports = (config) => stayOnBack(changeManifest(config));
+// When a connection breaks after a request has left, OkHttp would send it again by itself: a second order or booking,
+// of which the app learns nothing. A body that can be written only once keeps it from that, and from nothing else.
+const SEND_ONCE = `
+    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder(this)
+        .addInterceptor { chain ->
+          val request = chain.request()
+          val onlyOnce = request.body?.let { body ->
+            object : okhttp3.RequestBody() {
+              override fun contentType() = body.contentType()
+              override fun contentLength() = body.contentLength()
+              override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+              override fun isOneShot() = true
+            }
+          }
+          chain.proceed(request.newBuilder().method(request.method, onlyOnce).build())
+        }
+        .build()
+    }`.slice(1);
+
+const sendOnce = (config) =>
+  withMainApplication(config, (mod) => {
+    mod.modResults.contents = CodeGenerator.mergeContents({
+      src: mod.modResults.contents,
+      newSrc: SEND_ONCE,
+      tag: 'send-once',
+      anchor: /^ *loadReactNative\(this\)/m,
+      offset: 0,
+      comment: '    //',
+    }).contents;
+    return mod;
+  });
+
+module.exports = (config) => sendOnce(stayOnBack(changeManifest(config)));
