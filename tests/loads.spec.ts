@@ -1,6 +1,7 @@
 // A load that fails, is cancelled or comes late never passes for an answer, and never takes what was typed.
 import { API_URL } from '@/constants/endpoints';
 import { clientsOf } from '../backend/clients/records';
+import { tapNotification } from './home/steps';
 import { expect, test } from './support/test';
 
 const PROBLEM = 'Oppss, there was a problem, please try again 0';
@@ -122,4 +123,36 @@ test('a list keeps its place while another screen covers it', async ({ app }) =>
   await app.open('ComingSoon');
   await app.pressBackKey();
   await expect(app.text('Tom Robinson')).toBeInViewport();
+});
+
+test('a load that another screen interrupts comes back with its own', async ({ app, backend }) => {
+  await app.start({ stored: { VIEWED_TOURS: '["ConsentForms"]' } });
+  await app.open('AddConsentFormFull');
+  await app.button('Select Form').click();
+  await app.checkbox('Lip Augmentation').click();
+  backend.slowOnce(API_URL.GET_CONSENT_FORMS);
+  await app.sheetButton('Done').click();
+  await expect.poll(() => backend.heldBack).toBe(1);
+  await tapNotification(app, { custom_type: 'deposit-paid' });
+  await app.expectRoute('Deposit');
+  await app.idle();
+  await app.pressBackKey();
+  await expect(app.group('Do you have any allergies?')).toBeVisible();
+  await expect(app.text('- Lip Augmentation')).toBeVisible();
+});
+
+test('a list that a save has refreshed keeps its place at later visits', async ({ app, backend }) => {
+  await app.start();
+  await app.open('Clinics');
+  await app.button(/^Harley Street/).click();
+  await expect(app.field('Clinic Name')).toHaveValue('Harley Street');
+  await app.button('SAVE').click();
+  await app.answer('card machine', 'No');
+  await app.idle();
+  const { length } = backend.bodiesSentTo(API_URL.CLINICS_LIST);
+  await app.open('ComingSoon');
+  await app.pressBackKey();
+  await app.expectRoute('Clinics');
+  await app.idle();
+  expect(backend.bodiesSentTo(API_URL.CLINICS_LIST)).toHaveLength(length);
 });

@@ -1,5 +1,5 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { NavigationContext, useNavigation, useRoute } from '@react-navigation/native';
+import { createContext, use, useEffect, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import type { ParamsOf, RouteName } from './types';
 
 /** The parameters of the screen's route. The name only tells their type. */
@@ -15,6 +15,20 @@ export function useHeaderAction(parameter: string, handler: () => void) {
   useEffect(() => {
     navigation.setParams({ [parameter]: () => latest.current() } as never);
   }, [navigation, parameter]);
+}
+
+/** A sheet's content is drawn at the root, outside its screen, so the sheet passes the answer on. */
+export const SheetIsOnTop = createContext(true);
+
+/** Whether the screen that holds the component is the one shown. True outside any screen. */
+export function useIsOnTop() {
+  const isSheetOnTop = use(SheetIsOnTop);
+  const navigation = use(NavigationContext);
+  const subscribe = (onChange: () => void) => {
+    const stops = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
+    return () => stops.forEach((stop) => stop?.());
+  };
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true) && isSheetOnTop;
 }
 
 /** For what follows a load: `whileOnTop(goBack)` does nothing once the user has gone elsewhere. */

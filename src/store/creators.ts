@@ -11,6 +11,12 @@ export type RequestAction<Payload = unknown, Result = unknown, IsChange = true |
   reject?: (failure: Failure) => void;
   /** Set by `quietly`. */
   failsSilently?: true;
+  /** Set by `unseen`. */
+  loader?: false;
+  /** Of the loads of one asker the latest wins, whatever others ask. All that name none count as one. */
+  asker?: string;
+  /** Set by the worker: the screen that was on top. */
+  screen?: string;
 };
 
 type RequestCreator<Payload, Result, IsChange> = (
@@ -26,6 +32,12 @@ export type ChangeCreator<Payload, Result> = RequestCreator<Payload, Result, tru
 export const quietly = <Payload, Result>(load: RequestAction<Payload, Result, undefined>): typeof load => ({
   ...load,
   failsSilently: true,
+});
+
+/** The same load, for what is on show already: it shows neither the loading overlay nor a failure. */
+export const unseen = <Payload, Result>(load: RequestAction<Payload, Result, undefined>): typeof load => ({
+  ...quietly(load),
+  loader: false,
 });
 
 /** For a load that this once makes something, such as an export by mail, or that a save depends on. */

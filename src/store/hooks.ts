@@ -1,8 +1,8 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useId, useRef, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import { heldWork } from '@/services/hold';
 import { sendChange } from './changes';
-import type { ChangeCreator } from './creators';
+import type { ChangeCreator, RequestAction } from './creators';
 import { dispatch, type RootState } from './store';
 
 export const useStore = useSelector.withTypes<RootState>();
@@ -24,12 +24,16 @@ export const useSave =
   (...parts: Parameters<typeof request>) =>
     sendChange<Payload, Result>(request, ...parts);
 
-/** `dispatch`, until the screen closes: a reload after its last change would replace the request of the screen on top. */
-export function useDispatchWhileOpen() {
+/** `dispatch` for the loads of one list or record: they replace only each other, and end as the screen closes. */
+export function useAsker() {
+  const asker = useId();
   const isClosed = useRef(false);
   useEffect(() => {
     isClosed.current = false;
     return () => void (isClosed.current = true);
   }, []);
-  return (action: Parameters<typeof dispatch>[0]) => void (isClosed.current || dispatch(action));
+  return <Payload, Result>(load: RequestAction<Payload, Result, undefined>) => {
+    const own: typeof load = { ...load, asker };
+    if (!isClosed.current) dispatch(own);
+  };
 }

@@ -1,7 +1,7 @@
 export * as Actions from './actions';
 export { answerTo } from './answerTo';
 export { sendChange, sendInBackground } from './changes';
-export { asChange, quietly } from './creators';
+export { asChange, quietly, unseen } from './creators';
 export { useCurrency, useIsHeld, useIsLoading, useSave, useStore, useUser } from './hooks';
 export { dispatch, type RootState, store } from './store';
 export { useDetail } from './useDetail';

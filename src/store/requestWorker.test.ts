@@ -9,6 +9,12 @@ import type { LoadCreator } from './creators';
 import { load } from './operation';
 
 jest.mock('@/services/log');
+const mockOpen: string[] = [];
+jest.mock('@/navigation/openRoute', () => ({
+  ...jest.requireActual('@/navigation/openRoute'),
+  currentRouteKey: () => mockOpen.at(-1),
+  isRouteOpen: (key: string) => mockOpen.includes(key),
+}));
 
 const loaderCount = () => store.getState().screenLoaderReducer.screenLoaderCount;
 const general = () => store.getState().generalReducer;
@@ -94,6 +100,44 @@ test("a focus cancels requests without lowering the new screen's loader count", 
   await ask(Actions.shopHomeWatcher);
   await surviving.reply({ success: false });
   expect([left.heard, surviving.heard, loaderCount()]).toEqual([['cancelled'], ['refused'], 1]);
+});
+
+describe('a load that another screen interrupts', () => {
+  /** Shows these screens, the last one on top. */
+  async function show(...screens: string[]) {
+    mockOpen.splice(0, mockOpen.length, ...screens);
+    dispatch(Actions.cancelAllActiveRequest());
+    await settle();
+  }
+  beforeEach(() => show('form'));
+  afterEach(() => show());
+
+  test('runs again when its own is back on top, whatever the other has loaded', async () => {
+    const load = await ask(Actions.getDashboardDataWatcher);
+    await show('form', 'other');
+    const others = await ask(Actions.getDashboardDataWatcher);
+    await others.reply(success());
+    expect([load.heard, others.heard, sent.length]).toEqual([[], ['resolved'], 2]);
+    await show('form');
+    await sent[2].reply(success());
+    expect(load.heard).toEqual(['resolved']);
+  });
+
+  test('shares the answer when its screen asks the same anew', async () => {
+    const load = await ask(Actions.getDashboardDataWatcher);
+    await show('form', 'other');
+    const returning = show('form');
+    const again = await ask(Actions.getDashboardDataWatcher);
+    await returning;
+    await sent.at(-1)!.reply(success());
+    expect([load.heard, again.heard, sent.length]).toEqual([['resolved'], ['resolved'], 2]);
+  });
+
+  test('ends with its screen', async () => {
+    const load = await ask(Actions.getDashboardDataWatcher);
+    await show('other');
+    expect([load.heard, sent.length]).toEqual([['cancelled'], 1]);
+  });
 });
 
 test("signing out forgets the account's data, also what arrives late, and keeps the app's", async () => {

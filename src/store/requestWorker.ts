@@ -1,5 +1,6 @@
 import type { Middleware } from 'redux';
 import { ValidationMessage } from '@/constants/ValidationMessage';
+import { currentRouteKey, isRouteOpen } from '@/navigation/openRoute';
 import { isNetworkConnected } from '@/platform/network';
 import { showMessage } from '@/services/banner';
 import { type Failure, isInDoubt, type ResponseEnvelope, unanswered } from '@/services/envelope';
@@ -21,19 +22,25 @@ export const isTellingOfLoad = () => isTelling;
 
 const isFailure = (thrown: unknown): thrown is Failure => typeof thrown === 'object' && !!thrown && 'kind' in thrown;
 
-/** The one worker of all operations. Of loads the latest of each type wins; changes all run to their end. */
+/** The one worker of all operations. Of an asker's loads the latest of each type wins; changes all run to their end. */
 export const requestWorker: Middleware = ({ dispatch }) => {
   const put: Put = (action) => void dispatch(action);
   const latestLoads = new Map<string, RequestAction>();
+  /** Loads that another screen interrupted by covering theirs. Each runs again once its screen is back on top. */
+  const interrupted = new Set<RequestAction>();
   /** For each operation that is `inOrder`, the end of its last change. */
   const queues = new Map<string, Promise<void>>();
   /** The requests with a share in the loader count. Clearing the count takes their shares with it. */
   const loading = new Set<RequestAction>();
 
-  const isReplaced = (action: RequestAction) => !action.isChange && latestLoads.get(action.type) !== action;
+  const askerOf = ({ type, asker = '' }: RequestAction) => `${type} ${asker}`;
+  const isReplaced = (action: RequestAction) => !action.isChange && latestLoads.get(askerOf(action)) !== action;
+
+  const canResume = ({ isChange, screen }: RequestAction, { kind }: Failure) =>
+    kind === 'cancelled' && !isChange && !!screen && isRouteOpen(screen);
 
   function raiseLoader(operation: Operation, action: RequestAction) {
-    if (operation.loader === false) return;
+    if (operation.loader === false || action.loader === false) return;
     loading.add(action);
     put(setScreenLoaderStart());
   }
@@ -91,7 +98,7 @@ export const requestWorker: Middleware = ({ dispatch }) => {
       const failure = !isFailure(thrown) ? unanswered('broken') : isSignedOut() ? unanswered('signedOut') : thrown;
       // Nobody is told of the silent ones.
       if (action.isChange && isInDoubt(failure) && !operation.failsSilently) lostAnswers.set(lostAnswers.get() + 1);
-      if (!isSignedOut()) put(operation.error(failure));
+      if (!isSignedOut() && !canResume(action, failure)) put(operation.error(failure));
       return { failure };
     }
   }
@@ -112,23 +119,56 @@ export const requestWorker: Middleware = ({ dispatch }) => {
   async function run(operation: Operation, action: RequestAction, turn?: Promise<void>) {
     const outcome = await perform(operation, action, turn);
     if (!outcome || isReplaced(action)) return;
-    if (!action.isChange) latestLoads.delete(action.type);
+    if (!action.isChange) latestLoads.delete(askerOf(action));
     // In one go with the callback, so that the overlay lifts only as the outcome shows.
     lowerLoader(action);
+    if ('failure' in outcome && canResume(action, outcome.failure)) return interrupt(action);
     callBack(action, outcome);
     const sequel = 'result' in outcome && operation.afterwards?.(action.payload);
     if (sequel) put(sequel);
   }
 
   function startLoad(operation: Operation, action: RequestAction) {
-    const previous = latestLoads.get(action.type);
-    latestLoads.set(action.type, action);
+    const previous = latestLoads.get(askerOf(action));
+    latestLoads.set(askerOf(action), action);
     if (previous) {
       lowerLoader(previous);
       // Not in the midst of the newer request's dispatch.
-      queueMicrotask(() => callBack(previous, { failure: unanswered('replaced') }));
+      queueMicrotask(() => {
+        if (previous.screen === action.screen) callBack(previous, { failure: unanswered('replaced') });
+        else interrupt(previous);
+      });
     }
     void run(operation, action);
+  }
+
+  function interrupt(action: RequestAction) {
+    interrupted.add(action);
+    resumeLoads();
+  }
+
+  /** One request answers both. */
+  function join(latest: RequestAction, { resolve, reject }: RequestAction) {
+    const own = { ...latest };
+    latest.resolve = (result) => [resolve, own.resolve].forEach((take) => take?.(result));
+    latest.reject = (failure) => [reject, own.reject].forEach((take) => take?.(failure));
+  }
+
+  /** Sends what was interrupted on the screen that is on top now. Where that asks the same anew, one request does. */
+  function resumeLoads() {
+    for (const action of interrupted) {
+      const { screen, payload } = action;
+      const isOnTop = screen === currentRouteKey();
+      if (screen && isRouteOpen(screen) && !isOnTop) continue;
+      interrupted.delete(action);
+      const operation = operationTable.get(action.type);
+      const latest = latestLoads.get(askerOf(action));
+      if (!screen || !isOnTop || !operation) callBack(action, { failure: unanswered('cancelled') });
+      // A copy, so that a late answer to the first request is not taken for its own.
+      else if (!latest) startLoad(operation, { ...action });
+      else if (JSON.stringify(latest.payload) === JSON.stringify(payload)) join(latest, action);
+      else callBack(action, { failure: unanswered('replaced') });
+    }
   }
 
   function startChange(operation: Operation, action: RequestAction) {
@@ -141,9 +181,14 @@ export const requestWorker: Middleware = ({ dispatch }) => {
     if (action.type === ActionTypes.SCREEN_LOADER_CLEAR || action.type === ActionTypes.LOG_OUT_SUCCESS) loading.clear();
     if (action.type === ActionTypes.LOG_OUT_SUCCESS) queues.clear();
     const returned = next(action);
-    if (action.type === ActionTypes.CANCEL_ACTIVE_REQUESTS) put(setScreenLoaderClear());
+    if (action.type === ActionTypes.CANCEL_ACTIVE_REQUESTS) {
+      put(setScreenLoaderClear());
+      // After the loads that the screen itself starts as it gains the focus.
+      queueMicrotask(resumeLoads);
+    }
     const operation = operationTable.get(action.type);
-    if (operation) (action.isChange ? startChange : startLoad)(operation, action);
+    if (operation && action.isChange) startChange(operation, action);
+    else if (operation) startLoad(operation, { ...action, screen: currentRouteKey() });
     return returned;
   };
 };

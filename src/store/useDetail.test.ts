@@ -5,7 +5,7 @@ import { Actions, dispatch, useDetail } from '.';
 
 const mockNavigation = { isFocused: jest.fn() };
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
-jest.mock('@/navigation/openRoute', () => ({ goBack: jest.fn() }));
+jest.mock('@/navigation/openRoute', () => ({ goBack: jest.fn(), currentRouteKey: () => undefined }));
 
 const run = (step: () => unknown) => act(async () => void (await Promise.all([step(), settle()])));
 const answer = (body: object) => run(() => sent.at(-1)!.reply(body));

@@ -4,7 +4,7 @@ import { goBack } from '@/navigation/openRoute';
 import { showMessage } from '@/services/banner';
 import { wasAbandoned } from '@/services/envelope';
 import type { LoadCreator } from './creators';
-import { useDispatchWhileOpen } from './hooks';
+import { useAsker } from './hooks';
 import { lostAnswers } from './lostAnswers';
 
 type Settings<Payload, Answer, Shown> = {
@@ -21,7 +21,7 @@ type Settings<Payload, Answer, Shown> = {
  */
 export function useDetail<Payload, Answer, Shown>({ request, payload, recordOf }: Settings<Payload, Answer, Shown>) {
   const navigation = useNavigation();
-  const dispatch = useDispatchWhileOpen();
+  const ask = useAsker();
   const key = JSON.stringify(payload);
   const [held, setHeld] = useState<{ key: string; record: Shown; isFresh: boolean }>();
   const askedKey = useRef<string>(undefined);
@@ -41,7 +41,7 @@ export function useDetail<Payload, Answer, Shown>({ request, payload, recordOf }
     askedKey.current = key;
     setHeld((old) => old && { ...old, isFresh: false });
     // What has been shown stays when it cannot be had again.
-    dispatch(request(payload, take, (failure) => wasAbandoned(failure) || held?.key === key || leave()));
+    ask(request(payload, take, (failure) => wasAbandoned(failure) || held?.key === key || leave()));
   }
 
   const followPayload = useEffectEvent(() => {

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import type { LoadCreator } from './creators';
-import { useDispatchWhileOpen } from './hooks';
+import { useAsker } from './hooks';
 import { lostAnswers } from './lostAnswers';
 import { pagedList, type PageSource } from './pagedList';
 
@@ -17,13 +17,13 @@ const SEARCH_KEYS: PropertyKey[] = ['search', 'alpha_search'];
 /** A list that the server gives page by page. The first load is the screen's: `<Screen load={list.reload}>`. */
 export function usePagedList<Query extends object, Answer, Row>(settings: Settings<Query, Answer, Row>) {
   const { request, query, idOf } = settings;
-  const dispatch = useDispatchWhileOpen();
+  const ask = useAsker();
   const searchKeys: PropertyKey[] = settings.searchKeys ?? SEARCH_KEYS;
   const source: PageSource<Row, Answer> = {
     ...settings,
     key: JSON.stringify(query),
     subject: JSON.stringify(Object.entries(query).filter(([name]) => !searchKeys.includes(name))),
-    ask: (place, ...callbacks) => dispatch(request({ ...query, ...place } as Query, ...callbacks)),
+    ask: (place, ...callbacks) => ask(request({ ...query, ...place } as Query, ...callbacks)),
   };
   const [list] = useState(() => pagedList(source));
   const { state, follow, ...handles } = list;

@@ -1,8 +1,9 @@
-import { useLayoutEffect, useRef, useState } from 'react';
-import { type Id, sameId } from '@/constants/values';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type Id, sameId, someId } from '@/constants/values';
+import { useIsOnTop } from '@/navigation/hooks';
 import { type Failure, listOf, type ListOf, type ResponseEnvelope } from '@/services/envelope';
-import type { LoadCreator } from './creators';
-import { dispatch } from './store';
+import { type LoadCreator, unseen } from './creators';
+import { useAsker } from './hooks';
 
 export type Choice = { id: Id; title: string };
 
@@ -50,6 +51,22 @@ export function pickListOf<Item extends Choice>(items: readonly Item[], emptyTex
   return { items: items as Item[], emptyText, find, findAll, isWhole: true };
 }
 
+/** A `PickList` of what the store holds for several screens. Where it lacks that, a tap on the field loads it. */
+export const pickListInStore = <Item extends Choice>(
+  items: readonly Item[],
+  load: (done?: () => void) => void,
+  emptyText?: string,
+): PickList<Item> => ({
+  ...pickListOf(items, emptyText),
+  isWhole: items.length > 0,
+  hasFailed: items.length === 0,
+  loadThen: load,
+});
+
+/** The id of a stored choice, which counts until the whole list has arrived without it. */
+export const offered = (list: PickList, id: Id | null | undefined) =>
+  list.isWhole ? (list.find(id)?.id ?? null) : someId(id);
+
 const union = <Item extends Choice>(first: Item[], second: Item[]) => [
   ...new Map([...first, ...second].map((item) => [String(item.id), item])).values(),
 ];
@@ -67,11 +84,14 @@ type Loaded<Item> = {
 type Settings<Query, Data, Item> = {
   /** Joins the source's query at every load. */
   query?: NoInfer<Partial<Query>>;
-  /** Follows every arrival, also of a load that the field has started. */
+  /** Follows every arrival, also of a load that the field has started. A renewal is one only if it brings news. */
   onLoaded?: (items: Item[], data: Data) => void;
 };
 
-/** A list to choose from. Forms hold only ids, so a stored choice shows as soon as its list has arrived. */
+/**
+ * A list to choose from. Forms hold only ids, so a stored choice shows as soon as its list has arrived.
+ * The screen asks for it once, with `load`. At each return to the screen it renews itself, unseen.
+ */
 export function usePickList<Query, Data, Item extends Choice>(
   source: PickSource<Query, Data, Item>,
   settings: Settings<Query, Data, Item> = {},
@@ -80,19 +100,30 @@ export function usePickList<Query, Data, Item extends Choice>(
   const [loaded, setLoaded] = useState<Loaded<Item>>();
   const [runningPage, setRunningPage] = useState(0);
   const [hasFailed, setFailed] = useState(false);
-  const asked = useRef({ extra: {} as Partial<Query>, count: 0 });
+  const ask = useAsker();
+  const asked = useRef({ extra: {} as Partial<Query>, count: 0, isWanted: false, isRunning: false, firstPage: '' });
   const onLoaded = useRef(settings.onLoaded);
   useLayoutEffect(() => {
     onLoaded.current = settings.onLoaded;
   });
   const hasMore = !!isPaged && !!loaded && loaded.read < loaded.total;
 
-  function ask(page: number, resolve?: (items: Item[], data: Data) => void, reject?: (failure: Failure) => void) {
+  function loadPage(
+    page: number,
+    resolve?: (items: Item[], data: Data) => void,
+    reject?: (failure: Failure) => void,
+    isRenewal = false,
+  ) {
     const thisLoad = ++asked.current.count;
+    asked.current.isRunning = true;
     const isLatest = () => thisLoad === asked.current.count;
 
     function take({ data }: ResponseEnvelope<Data>) {
       if (!isLatest()) return;
+      asked.current.isRunning = false;
+      const text = page === 1 ? JSON.stringify(data) : asked.current.firstPage;
+      if (isRenewal && loaded && text === asked.current.firstPage) return;
+      asked.current.firstPage = text;
       const arrived = source.itemsOf(data);
       const { elements, total } = listOf(data as ListOf<unknown>);
       setRunningPage(0);
@@ -109,16 +140,29 @@ export function usePickList<Query, Data, Item extends Choice>(
 
     function fail(failure: Failure) {
       if (isLatest()) {
+        asked.current.isRunning = false;
         setRunningPage(0);
         setFailed(true);
       }
       reject?.(failure);
     }
 
-    setRunningPage(page);
+    if (!isRenewal) setRunningPage(page);
     const query = { ...source.query, ...settings.query, ...asked.current.extra };
-    dispatch(source.request({ ...query, ...(isPaged && { page }) }, take, fail));
+    const request = source.request({ ...query, ...(isPaged && { page }) }, take, fail);
+    ask(isRenewal ? unseen(request) : request);
   }
+
+  // What can be chosen may have been made, accepted or completed meanwhile.
+  const isOnTop = useIsOnTop();
+  const onReturn = useEffectEvent(() => {
+    // Later pages would be lost.
+    const isOnFirstPage = !loaded || loaded.page === 1;
+    if (asked.current.isWanted && !asked.current.isRunning && isOnFirstPage) loadPage(1, undefined, undefined, true);
+  });
+  useEffect(() => {
+    if (isOnTop) onReturn();
+  }, [isOnTop]);
 
   /** `extra` joins the query. A failure keeps the items, unless they answered another query. */
   function load(
@@ -127,20 +171,21 @@ export function usePickList<Query, Data, Item extends Choice>(
     reject?: (failure: Failure) => void,
   ) {
     if (JSON.stringify(extra) !== JSON.stringify(asked.current.extra)) setLoaded(undefined);
-    asked.current.extra = extra;
-    ask(1, resolve, reject);
+    Object.assign(asked.current, { extra, isWanted: true });
+    loadPage(1, resolve, reject);
   }
 
   /** Back to "not loaded yet". A reply that is on its way is dropped. */
   function clear() {
     asked.current.count += 1;
+    Object.assign(asked.current, { isWanted: false, isRunning: false });
     setLoaded(undefined);
     setRunningPage(0);
     setFailed(false);
   }
 
   function loadMore() {
-    if (loaded && hasMore && !runningPage) ask(loaded.page + 1);
+    if (loaded && hasMore && !runningPage) loadPage(loaded.page + 1);
   }
 
   const isMissing = !loaded && hasFailed;

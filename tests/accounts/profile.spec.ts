@@ -69,14 +69,12 @@ test('the picture is set, and can then be removed', async ({ app, backend }) => 
   await expect(app.field('First Name')).toHaveValue('Amy');
 });
 
-test('a profile that could not be loaded is not saved over', async ({ app, backend }) => {
+test('a profile that could not be loaded says so, and loads at the next try', async ({ app, backend }) => {
   await app.start();
   backend.refuseOnce(API_URL.GET_PROFILE, 'Please try again.');
   await app.open('EditProfile');
   await app.readBanner('Please try again.');
-  await app.button('Select Occupation').click();
-  await app.readBanner('Loading occupations');
-  await submit(app, 'UPDATE', { 'First Name': 'Amy', 'Last Name': 'Hart', Email: EMAIL, 'Phone No': '12345678' });
-  await app.readBanner('Please select your occupation');
-  expect(backend.bodiesSentTo(API_URL.UPDATE_PROFILE)).toEqual([]);
+  await expect(app.button('UPDATE')).toHaveCount(0);
+  await app.button('TRY AGAIN').click();
+  await expect(app.field('First Name')).toHaveValue('Amelia');
 });

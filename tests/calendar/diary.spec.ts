@@ -2,7 +2,7 @@ import { API_URL } from '@/constants/endpoints';
 import { calendarOf } from '../../backend/calendar/records';
 import { practiceOf } from '../../backend/practice/clinicSeed';
 import { expect, test } from '../support/test';
-import { addEntry, choose, entry, line, openCalendar, pickTime, TODAY } from './steps';
+import { addEntry, ALL_TOURS, choose, entry, line, openCalendar, pickTime, TODAY } from './steps';
 
 test.use({ timezoneId: 'America/Los_Angeles' });
 
@@ -77,8 +77,8 @@ test('the diary does not wait for the lists of its editors, which fill in what t
   await expect(app.field('Notes')).toHaveValue('Prefers mornings');
 });
 
-test('first loads that another screen cancelled run again, and the others do not', async ({ app, backend }) => {
-  await app.start({ as: 'newcomer' });
+test('what can be chosen renews at each return, and an interrupted load runs again', async ({ app, backend }) => {
+  await app.start({ as: 'newcomer', stored: { VIEWED_TOURS: JSON.stringify(ALL_TOURS) } });
   const release = backend.slowOnce(API_URL.GET_CONSENT_FORMS);
   await app
     .button(/, Off$/)
@@ -90,10 +90,17 @@ test('first loads that another screen cancelled run again, and the others do not
   await app.pressBackKey();
   await app.answer('You have not created any clinics. Do you want to create it now?', 'Take Me!');
   await expect.poll(app.route).toMatchObject({ name: 'SaveClinic' });
-  await app.pressBackKey();
-  await expect(app.field('Search')).toBeVisible();
-  await app.idle();
   expect(backend.bodiesSentTo(API_URL.GET_CONSENT_FORMS)).toHaveLength(2);
+  practiceOf(app.account).clinics = practiceOf(backend.account('practitioner')).clinics;
+  await app.pressBackKey();
+  await app.answer('You have not created any treatments', 'NO');
+  await app
+    .button(/, Off$/)
+    .first()
+    .click();
+  await app.button('Add').click();
+  await app.button('Booking').click();
+  await app.choose('Select Clinic', 'Harley Street');
 });
 
 test('a personal event is entered, and changed to a whole day', async ({ app, backend, page }) => {

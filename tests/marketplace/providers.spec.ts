@@ -108,7 +108,7 @@ test('a collector and the marketing partner are written to', async ({ app, backe
   ]);
 });
 
-test('a CPD call is booked for another package, and a late refusal of the detail leaves the form open', async ({
+test('a CPD call is booked for another package, and a detail that is refused closes at the return to it', async ({
   app,
   backend,
   page,
@@ -120,10 +120,12 @@ test('a CPD call is booked for another package, and a late refusal of the detail
   await app.open('CpdServiceDetail', { elementId: 404 });
   await app.button('Book a Call').click();
   release();
-  await app.readBanner('Provider not found.');
+  await app.field('Message').fill('Mornings suit me');
   await app.expectRoute('CpdServiceContact');
+  await app.pressBackKey();
+  await app.readBanner('Provider not found.');
+  await app.expectRoute('CpdService');
 
-  await app.open('CpdService');
   await page.getByRole('listitem', { name: 'Anatomy Refresher' }).getByRole('button', { name: 'MORE INFO' }).click();
   await expect(app.text('PRICE: £ 45')).toBeVisible();
   await app.button('Book a Call').click();

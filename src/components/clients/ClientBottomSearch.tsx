@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ChoiceSheet, TypingHeading } from '@/components/ui';
 import { type Id, sameId } from '@/constants';
-import { listOf } from '@/services/envelope';
+import { listOf, wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
 import type { ClientListQuery, ClientRecord } from '@/store/clients/types';
 
 type Props = {
-  /** Each showing loads the list, and cancels all other requests. */
+  /** Each showing loads the list. */
   visible: boolean;
   /** The id of the screen's current client. */
   selectedItem?: Id | null;
@@ -40,8 +40,6 @@ export function ClientBottomSearch({ visible, selectedItem, emails, number, onDo
   const markedId = tapped?.cl_dt_id ?? selectedItem;
 
   function load() {
-    // Not dispatched, so the loader count is left to the requests themselves.
-    Actions.cancelAllActiveRequest();
     dispatch(
       Actions.getClientListWatcher(
         queryOf({ emails, number }),
@@ -49,8 +47,8 @@ export function ClientBottomSearch({ visible, selectedItem, emails, number, onDo
           setClients(listOf(data).elements);
           setStatus('arrived');
         },
-        // The last list that arrived then stands in. A replaced request leaves the waiting to its successor.
-        (failure) => failure.kind !== 'replaced' && setStatus('failed'),
+        // The last list that arrived then stands in. An abandoned request leaves the waiting to its successor.
+        (failure) => wasAbandoned(failure) || setStatus('failed'),
       ),
     );
   }

@@ -14,15 +14,13 @@ type Props<Values extends Enquiry, Body, Answer> = {
   bodyOf: (values: Values) => NoInfer<Body>;
   /** The text of the button. */
   action: string;
-  /** As on `Screen`. */
-  cancels?: boolean;
   /** The fields: mostly `ContactFields`, the form's own, and `MessageField`. */
   children: ReactNode;
 };
 
 /** A whole screen that writes to someone: it checks in order, sends without asking, and goes back. */
 export function EnquiryForm<Values extends Enquiry, Body, Answer>(props: Props<Values, Body, Answer>) {
-  const { form, checks, request, bodyOf, action, cancels, children } = props;
+  const { form, checks, request, bodyOf, action, children } = props;
   const send = useSave(request);
 
   function submit() {
@@ -30,7 +28,7 @@ export function EnquiryForm<Values extends Enquiry, Body, Answer>(props: Props<V
   }
 
   return (
-    <Screen scrolls cancels={cancels}>
+    <Screen scrolls>
       <FormPage action={action} onSubmit={submit}>
         {children}
       </FormPage>

@@ -18,7 +18,6 @@ export function MessageEnquiry<Addressee extends object, Answer>({ request, to }
   return (
     <EnquiryForm
       form={form}
-      cancels={false}
       checks={messageChecks}
       request={request}
       bodyOf={(values) => ({ ...contactKeys(values), message: values.message, ...to })}

@@ -22,7 +22,7 @@ type Props<Row> = {
 /** A whole screen of providers, two to a row. */
 export function ProviderGrid<Row>({ list, tileOf, banner, intro, emptyText, logoFit, reloadsOnFocus }: Props<Row>) {
   return (
-    <Screen load={list.reload} isFresh={list.isFresh && !reloadsOnFocus} cancels={false} showsLoader={false}>
+    <Screen load={list.reload} isFresh={list.isFresh && !reloadsOnFocus} showsLoader={false}>
       {banner}
       <PagedList
         list={list}

@@ -22,7 +22,7 @@ type Props = {
 /** A whole screen about one provider. */
 export function ProviderPage({ detail, banner, logo, name, description, below, showsLoader, children }: Props) {
   return (
-    <Screen load={detail.load} isFresh={detail.isFresh} cancels={false} showsLoader={showsLoader}>
+    <Screen load={detail.load} isFresh={detail.isFresh} showsLoader={showsLoader}>
       <ScrollView>
         {banner}
         <View style={[styles.head, !banner && styles.tinted]}>

@@ -86,7 +86,6 @@ export { SheetHeading, TypingHeading } from './overlay/SheetHeading';
 export { SheetGrip } from './overlay/SheetPanel';
 export { useBack } from './overlay/useBack';
 export { useHasOpened } from './overlay/useHasOpened';
-export { useIsOnTop } from './overlay/useIsOnTop';
 export { TourContainer, type TourHandle, TourStep } from './tour/TourContainer';
 
 // Choosing from a list

@@ -7,14 +7,13 @@ type Props = {
   picture: IconName;
   action?: string;
   onSubmit: () => void;
-  cancels?: boolean;
   children: ReactNode;
 };
 
 /** A screen that asks for one thing: a picture, the fields, and a button at the foot. */
-export function StepScreen({ title, picture, action = 'SUBMIT', onSubmit, cancels = false, children }: Props) {
+export function StepScreen({ title, picture, action = 'SUBMIT', onSubmit, children }: Props) {
   return (
-    <Screen scrolls cancels={cancels}>
+    <Screen scrolls>
       {!!title && <TopBar title={title} />}
       <FormPage top={<Emblem picture={picture} />} action={action} onSubmit={onSubmit}>
         {children}

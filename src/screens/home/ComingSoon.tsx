@@ -5,7 +5,7 @@ import { Color, size } from '@/constants';
 
 export function ComingSoon() {
   return (
-    <Screen cancels={false} showsLoader={false} style={styles.page}>
+    <Screen showsLoader={false} style={styles.page}>
       <View style={styles.picture}>
         <Svg width="100%" height="100%" viewBox="0 0 200 200" fill="none" strokeLinecap="round" strokeLinejoin="round">
           <Circle cx={100} cy={100} r={96} fill={Color.LIGHT_COLOR} />

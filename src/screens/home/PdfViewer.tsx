@@ -12,7 +12,7 @@ const PdfPages = lazy(() => import('@/platform/PdfPages'));
 export function PdfViewer() {
   const { pdf } = useParams(Routes.PDF_VIEWER);
   return (
-    <Screen cancels={false} showsLoader={false} style={CommonStyle.padder}>
+    <Screen showsLoader={false} style={CommonStyle.padder}>
       <Document key={pdf} address={pdf} />
     </Screen>
   );

@@ -46,7 +46,7 @@ export function ManageVerificationCode() {
   }
 
   return (
-    <Screen scrolls cancels={false}>
+    <Screen scrolls>
       <FormPage top={<Emblem picture="password" />} action="Save" onSubmit={updateVerificationCode}>
         <Label align="center" color={Color.DARK_GREY} fontSize={size(15, 24)}>
           You can only add 4 numbers as verification code.

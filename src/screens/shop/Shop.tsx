@@ -5,7 +5,7 @@ import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 
 export const Shop = () => (
-  <Screen cancels={false} style={[CommonStyle.contentCenter, styles.page]}>
+  <Screen style={[CommonStyle.contentCenter, styles.page]}>
     <Label bolder color={Color.BLACK} fontSize={size(22, 32)}>
       Coming soon...
     </Label>

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { type ImageProps, Pressable, StyleSheet, View } from 'react-native';
 import { Color, size } from '@/constants';
 import { Photo } from '../media/Photo';
-import { useIsOnTop } from '../overlay/useIsOnTop';
+import { useIsOnTop } from '@/navigation/hooks';
 import { Pager } from './Pager';
 
 type Props = Pick<ImageProps, 'resizeMode'> & {

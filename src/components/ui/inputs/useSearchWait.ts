@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useIsOnTop } from '../overlay/useIsOnTop';
+import { useIsOnTop } from '@/navigation/hooks';
 
 const PAUSE = 1000;
 

@@ -14,7 +14,7 @@ import { RefreshControl } from '@/platform/Refresh';
 import { lostAnswers } from '@/store/lostAnswers';
 import type { PagedState } from '@/store/pagedList';
 import { Label } from '../basics/Label';
-import { useIsOnTop } from '../overlay/useIsOnTop';
+import { useIsOnTop } from '@/navigation/hooks';
 import { HIDES_KEYBOARD } from '../screen/ScrollArea';
 import { EmptyText, LoadFailed } from './EmptyText';
 import { letterHeadings } from './letterHeadings';

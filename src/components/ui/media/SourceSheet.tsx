@@ -9,7 +9,7 @@ import { Label } from '../basics/Label';
 import { Ripple } from '../buttons/Ripple';
 import { Sheet } from '../overlay/Sheet';
 import { SheetHeading } from '../overlay/SheetHeading';
-import { SheetIsOnTop } from '../overlay/useIsOnTop';
+import { SheetIsOnTop } from '@/navigation/hooks';
 
 type Source = { text: string; icon: IconName; open: () => void };
 type Question = {

@@ -8,7 +8,7 @@ import { SheetHeading } from './SheetHeading';
 import { SheetPanel, type SheetPanelProps } from './SheetPanel';
 import { ArrivalGuard, LastTapGuard } from './TapGuard';
 import { useBack } from './useBack';
-import { SheetIsOnTop, useIsOnTop } from './useIsOnTop';
+import { SheetIsOnTop, useIsOnTop } from '@/navigation/hooks';
 
 /** A `title` is the usual `label` and `heading` in one: it stands beside a "Close" button. */
 type Named = { title: string; label?: never } | { label: string; title?: never };

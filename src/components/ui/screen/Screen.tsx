@@ -1,4 +1,4 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CommonStyle } from '@/constants';
@@ -9,14 +9,12 @@ import { RequestLoader } from './ApiLoader';
 import { ScrollArea } from './ScrollArea';
 
 type Props = {
-  /** Runs each time the screen gains the focus, after the last screen's loads have been cancelled. */
+  /** Runs each time the screen gains the focus. The loads of the last screen wait until that is back on top. */
   load?: () => void;
-  /** True skips `load`. Say whether the data is there, and a load that was cancelled runs again by itself. */
+  /** True skips `load`: the data is there. Another screen overrules it once, with `refreshList` in the route. */
   isFresh?: boolean;
   /** What the screen shows could not be loaded: it says so in place of the content, and offers to try again. */
   hasFailed?: boolean;
-  /** False leaves the last screen's loads running. */
-  cancels?: boolean;
   /** False holds the loading overlay back. */
   showsLoader?: boolean;
   /** The content scrolls and keeps the focused field above the keyboard. */
@@ -35,7 +33,6 @@ export function Screen({
   load,
   isFresh,
   hasFailed,
-  cancels = true,
   showsLoader = true,
   scrolls,
   onRefresh,
@@ -44,11 +41,14 @@ export function Screen({
   children,
 }: Props) {
   const isFocused = useIsFocused();
-  /** News of what is on top already, from a tapped notification. */
-  const { raisedAt } = (useRoute().params ?? {}) as { raisedAt?: number };
+  const navigation = useNavigation();
+  /** `raisedAt` is news of what is on top already, from a tapped notification. */
+  const { raisedAt, refreshList } = (useRoute().params ?? {}) as { raisedAt?: number; refreshList?: boolean };
   const onFocus = useEffectEvent(() => {
-    if (cancels) dispatch(Actions.cancelAllActiveRequest());
-    if (!isFresh) load?.();
+    dispatch(Actions.cancelAllActiveRequest());
+    if (!isFresh || refreshList) load?.();
+    // Else each later visit would lose its place.
+    if (refreshList) navigation.setParams({ refreshList: undefined } as never);
   });
   useEffect(() => {
     if (isFocused) onFocus();

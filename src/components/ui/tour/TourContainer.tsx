@@ -12,7 +12,7 @@ import {
 import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Layer, Overlay } from '../overlay/Overlay';
 import { useBack } from '../overlay/useBack';
-import { useIsOnTop } from '../overlay/useIsOnTop';
+import { useIsOnTop } from '@/navigation/hooks';
 import { useReveal } from '../screen/ScrollArea';
 import { type Step, TourOverlay } from './TourOverlay';
 import { claimFirstShowing, TOUR_DELAYS, type TourName } from './viewedTours';

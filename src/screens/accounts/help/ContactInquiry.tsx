@@ -42,7 +42,7 @@ export function ContactInquiry() {
   );
 
   return (
-    <Screen scrolls cancels={false}>
+    <Screen scrolls>
       <FormPage action="Submit" onSubmit={submitInquiry} below={guideButton}>
         <FormInput form={form} name="name" label="Full Name" next="email" />
         <EmailInput form={form} name="email" label="Email address" next="phone_no" />

@@ -11,7 +11,7 @@ const SECTIONS = { Finance: financeFaq, General: generalFaq, Merchant: merchantF
 
 export function FAQ() {
   return (
-    <Screen scrolls cancels={false} style={styles.page}>
+    <Screen scrolls style={styles.page}>
       <View style={cardStyles.card}>
         {Object.entries(SECTIONS).map(([section, subjects], index) => (
           <Collapsible

@@ -16,7 +16,7 @@ export function ChangePassword() {
   };
 
   return (
-    <StepScreen cancels picture="lock-reset" action="Update" onSubmit={resetPassword}>
+    <StepScreen picture="lock-reset" action="Update" onSubmit={resetPassword}>
       <PasswordInput form={form} name="oldPassword" label="Old Password" next="password" />
       <NewPasswordFields
         form={form}

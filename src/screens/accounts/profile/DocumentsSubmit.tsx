@@ -44,7 +44,7 @@ export function DocumentsSubmit() {
   );
 
   return (
-    <Screen scrolls cancels={false} load={load} isFresh={isLoaded}>
+    <Screen scrolls load={load} isFresh={isLoaded}>
       <FormPage action="Get Verified" onSubmit={submit} below={note}>
         <View style={styles.questions}>
           <View style={styles.number}>

@@ -16,6 +16,7 @@ import {
   useForm,
 } from '@/components/ui';
 import { Color, sameId, size } from '@/constants';
+import { wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch, useSave } from '@/store';
 import type { ProfileResponse, UserAnswer, UserRecord } from '@/store/accounts/types';
 import {
@@ -34,6 +35,7 @@ export function EditProfile() {
   /** The record from which the form was last filled. */
   const [user, setUser] = useState<UserRecord>();
   const [choices, setChoices] = useState<ReturnType<typeof choicesOf>>();
+  const [hasFailed, setFailed] = useState(false);
   const update = useSave(Actions.updateProfileWatcher);
   const savePicture = useSave(Actions.updateProfilePictureWatcher);
   const removeStored = useSave(Actions.removeProfilePictureWatcher);
@@ -50,7 +52,12 @@ export function EditProfile() {
     form.fill({ occupation: loaded.occupations.find(({ id }) => sameId(id, data.user.usr_occupation)) });
     fill(data.user, loaded.institutes);
   };
-  const load = () => dispatch(Actions.getProfileWatcher({ 'training-institutes-list': 1 }, onLoaded));
+  const load = () =>
+    dispatch(
+      Actions.getProfileWatcher({ 'training-institutes-list': 1 }, onLoaded, (failure) =>
+        setFailed(!wasAbandoned(failure)),
+      ),
+    );
 
   const onChanged = ({ data }: { data: UserAnswer }) => fill(data.user, choices?.institutes);
   const removePicture = () => removeStored({}, onChanged);
@@ -65,7 +72,7 @@ export function EditProfile() {
   };
 
   return (
-    <Screen scrolls cancels={false} load={load} isFresh={!!choices}>
+    <Screen scrolls load={load} isFresh={!!choices} hasFailed={hasFailed && !choices}>
       <View style={styles.band} />
       <EditablePicture
         title="Select Profile Picture"

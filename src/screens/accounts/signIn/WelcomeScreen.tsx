@@ -17,7 +17,7 @@ type Props = {
 /** The frame of `Login` and `Register`: white on the brand blue. */
 export function WelcomeScreen({ heading, action, onSubmit, other, children }: Props) {
   return (
-    <Screen scrolls cancels={false} style={styles.page}>
+    <Screen scrolls style={styles.page}>
       <Backdrop />
       <View style={[CommonStyle.column, styles.column]}>
         <View style={styles.brand}>

@@ -4,9 +4,10 @@ import { type Amount, bit, type Id, isOn, someId, USER_TYPE } from '@/constants'
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 import type { BookingRequest, CalendarRecordDetails, Slot } from '@/store/calendar/types';
-import { colorOf, defaultRecord, type EditorLists, offered, reminderValuesOf } from '../editor/entryValues';
+import { colorOf, defaultRecord, type EditorLists, reminderValuesOf } from '../editor/entryValues';
 import { rangeOf } from '../editor/timeRange';
 import { leftToPay, numberOf } from './amounts';
+import { offered } from '@/store/usePickList';
 
 const textOf = (amount: Amount | null | undefined) => String(amount ?? '0');
 const idsOf = (rows?: { id: Id }[] | null) => (rows ?? []).map((row) => row.id);

@@ -2,6 +2,7 @@
 import { phoneCountryOf } from '@/components/ui';
 import { Color, type Id, isOn, someId } from '@/constants';
 import type { PickList } from '@/store';
+import { offered } from '@/store/usePickList';
 import type { CalendarRecordDetails } from '@/store/calendar/types';
 
 export type EditorLists = Record<
@@ -17,10 +18,6 @@ export type EditorProps = {
   onBack: () => void;
   onSaved: () => void;
 };
-
-/** The id, unless the list has arrived without it. */
-export const offered = (list: PickList, id: Id | null | undefined) =>
-  list.isWhole ? (list.find(id)?.id ?? null) : someId(id);
 
 export const colorOf = (lists: EditorLists, stored?: CalendarRecordDetails) =>
   offered(lists.colors, stored ? stored.cld_rc_color : Color.NEW_ENTRY);

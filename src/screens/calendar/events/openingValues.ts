@@ -1,8 +1,9 @@
 import { type Check, eachRow } from '@/components/ui';
 import type { Id } from '@/constants';
 import type { CalendarRecordDetails, OpeningTimesRequest } from '@/store/calendar/types';
-import { colorOf, type EditorLists, offered } from '../editor/entryValues';
+import { colorOf, type EditorLists } from '../editor/entryValues';
 import { rangeOf } from '../editor/timeRange';
+import { offered } from '@/store/usePickList';
 
 /** One clinic's day. A new one has no clinic yet. */
 export const openingOf = (day: string, lists: EditorLists, stored?: CalendarRecordDetails) => ({

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { EmptyText, FormButton, FormPage, LoadFailed, Screen, useForm, useRows } from '@/components/ui';
 import { showMessage } from '@/constants';
-import { isInDoubt } from '@/services/envelope';
+import { type Failure, isInDoubt, wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch, useSave } from '@/store';
 import type { PractitionerMedicalQuestion } from '@/store/clients/types';
 import { addQuestion, QuestionEditor } from './QuestionEditor';
@@ -26,7 +26,8 @@ export function MedicalQuestions() {
     setStatus('loaded');
   }
 
-  function fail() {
+  function fail(failure: Failure) {
+    if (wasAbandoned(failure)) return;
     // After a save, the new questions still lack their ids, and another save would add them again.
     if (isLoaded) form.set({ questions: [] });
     if (status !== 'unanswered') setStatus('failed');

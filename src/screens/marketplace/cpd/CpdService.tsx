@@ -21,7 +21,7 @@ export function CpdService() {
     openRoute(Routes.CPD_SERVICE_DETAIL, { elementId: cs_id, elementName: cs_name, mlist: list.rows });
 
   return (
-    <Screen load={list.reload} isFresh={list.isFresh} cancels={false} showsLoader={false}>
+    <Screen load={list.reload} isFresh={list.isFresh} showsLoader={false}>
       <CpdBanner />
       <PagedList
         list={list}

@@ -18,7 +18,6 @@ export function CpdServiceContact() {
   return (
     <EnquiryForm
       form={form}
-      cancels={false}
       checks={cpdChecks}
       request={Actions.cpdServiceContactWatcher}
       bodyOf={(values) => ({

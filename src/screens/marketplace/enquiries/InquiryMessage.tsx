@@ -38,7 +38,7 @@ export function InquiryMessage() {
   }
 
   return (
-    <Screen load={detail.load} isFresh={detail.isFresh} cancels={false} style={styles.clipped}>
+    <Screen load={detail.load} isFresh={detail.isFresh} style={styles.clipped}>
       {/* The thread rises with the box, or the keyboard would cover its end. */}
       <KeyboardStickyView offset={{ opened: bottomInset }} style={styles.fill}>
         <FlatList

@@ -15,7 +15,7 @@ export function TrainingInquiry() {
   });
 
   return (
-    <Screen load={list.reload} cancels={false} showsLoader={list.showsLoader}>
+    <Screen load={list.reload} showsLoader={list.showsLoader}>
       <PagedList
         list={list}
         renderRow={(enquiry) => <EnquiryCard enquiry={enquiry} />}

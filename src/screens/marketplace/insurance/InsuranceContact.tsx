@@ -14,7 +14,6 @@ export function InsuranceContact() {
   return (
     <EnquiryForm
       form={form}
-      cancels={false}
       checks={quoteChecks}
       request={Actions.insuranceContactWatcher}
       bodyOf={(quote) => quoteRequestOf(quote, elementId)}

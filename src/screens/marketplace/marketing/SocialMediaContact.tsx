@@ -10,7 +10,6 @@ export function SocialMediaContact() {
   return (
     <EnquiryForm
       form={form}
-      cancels={false}
       checks={marketingChecks}
       request={Actions.socialMediaContactWatcher}
       // Alone among the enquiries, this one takes no country.

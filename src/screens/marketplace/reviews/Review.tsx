@@ -6,7 +6,7 @@ import { ReviewList, useReviews } from './ReviewList';
 export function Review() {
   const list = useReviews(useParams(Routes.REVIEW).elementId);
   return (
-    <Screen load={list.reload} cancels={false} showsLoader={list.showsLoader}>
+    <Screen load={list.reload} showsLoader={list.showsLoader}>
       <ReviewList list={list} captions={{ rating: 'Cource Rating : ', review: 'Cource Review : ' }} />
     </Screen>
   );

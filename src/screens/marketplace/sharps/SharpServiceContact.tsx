@@ -12,7 +12,6 @@ export function SharpServiceContact() {
   return (
     <EnquiryForm
       form={form}
-      cancels={false}
       checks={sharpsChecks}
       request={Actions.sharpServiceContactWatcher}
       bodyOf={(values) => ({

@@ -32,7 +32,7 @@ export function TrainingDetail() {
   }
 
   return (
-    <Screen scrolls load={detail.load} isFresh={detail.isFresh} cancels={false}>
+    <Screen scrolls load={detail.load} isFresh={detail.isFresh}>
       <ProviderLogo uri={course?.logo_url} style={styles.picture} />
       <View style={styles.card}>
         <Label role="heading" bolder color={Color.BLACK} fontSize={size(22, 34)}>

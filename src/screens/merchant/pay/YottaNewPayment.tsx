@@ -60,7 +60,7 @@ export function YottaNewPayment() {
   }
 
   return (
-    <PayPage cancels={false}>
+    <PayPage>
       {awaited?.element ? <Waiting {...awaited.element} /> : <Request form={form} onSubmit={saveElement} />}
     </PayPage>
   );

@@ -30,7 +30,7 @@ export function YottaResponseScreen() {
   }
 
   return (
-    <PayPage cancels={false} style={styles.page}>
+    <PayPage style={styles.page}>
       <View role="region" aria-label={screenTitle} style={styles.outcome}>
         {!!contentTitle && (
           <PayText role="heading" bolder align="center" fontSize={size(32, 52)}>

@@ -1,6 +1,5 @@
 import { FloatingAdd, PagedList, Screen } from '@/components/ui';
 import { type Id, normalize, size } from '@/constants';
-import { useParams } from '@/navigation/hooks';
 import { openRoute, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
@@ -12,7 +11,6 @@ import { ClinicTile } from './ClinicTile';
 const openEditor = (elementId: Id) => openRoute(Routes.SAVE_CLINICS, { elementId });
 
 export function Clinics() {
-  const { refreshList } = useParams(Routes.CLINICS);
   const canEdit = !isPartner(useUser());
   const deleteClinic = useSave(Actions.clinicDeleteWatcher);
   const list = usePagedList({
@@ -33,7 +31,7 @@ export function Clinics() {
     askYesOrNo('Delete Clinic', 'Are you sure you want to delete this clinic?', () => remove(elementId));
 
   return (
-    <Screen load={list.reload} isFresh={list.isFresh && !refreshList} showsLoader={list.showsLoader}>
+    <Screen load={list.reload} isFresh={list.isFresh} showsLoader={list.showsLoader}>
       <ListPanel picture={CLINIC_PICTURE}>
         <PagedList
           list={list}

@@ -1,14 +1,12 @@
 import { useEffect, useState } from 'react';
 import { FloatingAdd, PagedList, Screen, SearchField } from '@/components/ui';
 import { normalize, sameId } from '@/constants';
-import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, usePagedList, useSave } from '@/store';
 import { ConsentFormListItem } from './ConsentFormListItem';
 
 export function ConsentFormList() {
-  const { refreshList } = useParams(Routes.CONSENT_FORM_LIST);
   const [search, setSearch] = useState('');
   const switchOnServer = useSave(Actions.consentFormStatusWatcher);
   const list = usePagedList({
@@ -28,7 +26,7 @@ export function ConsentFormList() {
     );
 
   return (
-    <Screen load={list.reload} isFresh={list.isFresh && !refreshList} showsLoader={list.showsLoader}>
+    <Screen load={list.reload} isFresh={list.isFresh} showsLoader={list.showsLoader}>
       <SearchField label="Search Consent Form" onSearch={setSearch} />
       <PagedList
         list={list}

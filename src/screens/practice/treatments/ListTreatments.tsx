@@ -29,7 +29,7 @@ function withSaved(row: TreatmentListItem, saved: TreatmentSaveRequest): Treatme
 }
 
 export function ListTreatments() {
-  const { refreshList, saved } = useParams(Routes.LIST_TREATMENTS);
+  const { saved } = useParams(Routes.LIST_TREATMENTS);
   const canEdit = !isPartner(useUser());
   const [isFiltering, setFiltering] = useState(false);
   // The chosen clinic becomes the listed one at the next reload, so that two lists never mix.
@@ -69,7 +69,7 @@ export function ListTreatments() {
     );
 
   return (
-    <Screen load={load} isFresh={list.isFresh && !refreshList} showsLoader={list.showsLoader}>
+    <Screen load={load} isFresh={list.isFresh} showsLoader={list.showsLoader}>
       <ListPanel picture={TREATMENT_PICTURE}>
         <PagedList
           list={{ ...list, reload: () => reload() }}

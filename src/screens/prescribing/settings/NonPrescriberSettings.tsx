@@ -31,7 +31,7 @@ export function NonPrescriberSettings() {
   const { all, presOccupations, nonPresOccupations } = occupations;
 
   return (
-    <Screen scrolls cancels={false} load={load} isFresh={isLoaded}>
+    <Screen scrolls load={load} isFresh={isLoaded}>
       <FormPage top={<PictureField form={form} onRemove={removePicture} />} action="SAVE" onSubmit={save}>
         {alsoPrescribes && <FeeField form={form} />}
         <TitleField form={form} />

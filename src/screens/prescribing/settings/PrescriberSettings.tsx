@@ -38,7 +38,7 @@ export function PrescriberSettings() {
   });
 
   return (
-    <Screen scrolls cancels={false} load={load} isFresh={isLoaded}>
+    <Screen scrolls load={load} isFresh={isLoaded}>
       <FormPage top={<PictureField form={form} onRemove={removePicture} />} action="SAVE" onSubmit={save}>
         <FormInput form={form} name="displayName" label="Display Name" next="prescriptionFees" />
         <FeeField form={form} />

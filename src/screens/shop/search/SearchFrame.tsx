@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
-import { covered, Icon, IconButton, useBack, useIsOnTop } from '@/components/ui';
+import { covered, Icon, IconButton, useBack } from '@/components/ui';
+import { useIsOnTop } from '@/navigation/hooks';
 import { Color, size } from '@/constants';
 import { goBack } from '@/navigation/openRoute';
 import type { ShopSearchSuggestion } from '@/store/shop/types';
