@@ -83,6 +83,25 @@ test('a refused search and details that fail can be tried again', async ({ app, 
   await expect.poll(calls).toHaveLength(1);
 });
 
+test('details that another screen interrupts are handed back at the return', async ({ app, page }) => {
+  const calls = await openSearch(app, AS_FORMS_ASK);
+  await page.route(
+    `**/${PLACE_DETAILS}?*`,
+    async (route) => {
+      await app.open('ComingSoon');
+      await route.continue();
+    },
+    { times: 1 },
+  );
+  await app.field('Search').fill('Harley');
+  const answered = page.waitForEvent('requestfinished', (request) => request.url().includes(PLACE_DETAILS));
+  await app.button(HARLEY_STREET).click();
+  await answered;
+  expect(await calls()).toEqual([]);
+  await app.pressBackKey();
+  await expect.poll(calls).toHaveLength(1);
+});
+
 test('going back while the details load hands nothing back', async ({ app, page }) => {
   const calls = await openSearch(app, AS_FORMS_ASK);
   await page.route(`**/${PLACE_DETAILS}?*`, async (route) => {

@@ -57,15 +57,16 @@ test('a template is written, refused once, saved, and shown again as it was save
   expect(backend.bodiesSentTo(API_URL.GET_CONSENT_FORM_CATEGORIES)).toHaveLength(1);
 });
 
-test('a template keeps its category when the categories did not load', async ({ app, backend }) => {
+test('categories that did not load come with the editor', async ({ app, backend }) => {
   await app.start();
   backend.refuseOnce(API_URL.GET_CONSENT_FORM_CATEGORIES, 'No categories today.');
   await app.open('ConsentFormList');
   await app.readBanner('No categories today.');
+  backend.refuseOnce(API_URL.GET_CONSENT_FORM_CATEGORIES, 'Still none.');
   await app.button(FIRST).click();
+  await app.readBanner('Still none.');
   await expect(app.field('Consent Form Name')).toHaveValue(FIRST);
-  await app.button('Select Category').click();
-  await app.readBanner("The categories hasn't been fetched!");
+  await app.choose('Select Category', 'Injectables');
   await app.button('Save').click();
   await app.readBanner('Consent form saved successfully.');
   expect(backend.bodiesSentTo(API_URL.ADD_CONSENT_FORM_QUESTION)).toMatchObject([{ elementId: 1, category_id: 1 }]);

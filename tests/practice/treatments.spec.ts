@@ -61,13 +61,14 @@ test('a treatment is added to two clinics, from the settings menu', async ({ app
   ]);
 });
 
-test('a change keeps templates and aftercare whose lists did not arrive', async ({ app, backend }) => {
+test('a change keeps what was chosen from lists that did not arrive', async ({ app, backend }) => {
   await app.start();
   await app.open('ListTreatments');
   backend.refuseOnce(API_URL.GET_CONSENT_FORMS, 'Try later.');
   backend.refuseOnce(API_URL.AFTERCARE_TEMPLATE_LIST, 'Try later.');
+  backend.refuseOnce(API_URL.CLINICS_LIST, 'Try later.');
+  backend.slowOnce(API_URL.GET_TREATMTN_TIMINGS);
   await row(app, 'Cheek Filler').click();
-  await expect(app.button('Select Treatment Time, 60 minutes')).toBeVisible();
   await expect(app.field('Select Clinic')).toHaveValue('Harley Street');
   await app.idle();
 

@@ -1,6 +1,8 @@
 import { API_URL } from '@/constants/endpoints';
+import { sameId } from '@/constants/values';
 import { memberOf, networkOf } from '../../backend/prescribers/network';
 import { prescriptionsOf } from '../../backend/prescriptions/records';
+import { catalogueOf } from '../../backend/shop/catalogue';
 import { pickClient } from '../payments/steps';
 import type { App } from '../support/App';
 import { PDF, pickDocument, PICTURE, sign } from '../support/media';
@@ -98,8 +100,16 @@ test('a product tells the pharmacy; nothing of a client goes out with the next',
   await expect.poll(app.route).toMatchObject({ name: 'Home' });
 });
 
-test('for a known prescriber, a client without forms is sent some, signed', async ({ app, backend }) => {
+test('for a known prescriber, a client without forms is sent some, signed', async ({ app, backend, page }) => {
   await app.start();
+  // Nobody has to wait for the further pages of a large pharmacy.
+  const { products } = catalogueOf(backend);
+  const [first] = products.filter(({ vendor }) => sameId(vendor.vnd_id, 1));
+  for (let id = 900; id < 920; id++) products.push({ ...first!, id, name: `No. ${id}`, price: '999' });
+  await page.route(`**/${API_URL.PRODUCT_LIST}`, (route) => {
+    if (route.request().postDataJSON().page === 1) return route.continue();
+    backend.heldBack += 1;
+  });
   backend.failOnce(API_URL.PRESCRIBER_PHARMACIES_LIST, 500);
   await app.open('RequestPrescription', { prescriberUserId: DANIEL, flag: true });
   await app.answer('there was a problem', 'OK');
@@ -128,6 +138,21 @@ test('for a known prescriber, a client without forms is sent some, signed', asyn
     form_types: [expect.any(String)],
     user_signature_file: expect.stringMatching(/^iVBOR/),
   });
+});
+
+test('a prescriber who accepts while the form is open can be chosen', async ({ app, backend }) => {
+  await app.start();
+  const { connections } = networkOf(backend);
+  networkOf(backend).connections = [];
+  await app.open('RequestPrescription', { screen: 'NonPrescriberDashboard' });
+  await mark(app, 'Select Products', /Lidocaine/);
+  await app.readBanner('You have not connected with any prescribers!');
+  networkOf(backend).connections = connections;
+  await app.open('ComingSoon');
+  await app.pressBackKey();
+  await app.idle();
+  await choose(app, 'Select Prescriber', 'Daniel Osei');
+  await expect(app.button('Select Prescriber, Daniel Osei')).toBeVisible();
 });
 
 test('a rejected request is restored, changed and sent again', async ({ app, backend }) => {

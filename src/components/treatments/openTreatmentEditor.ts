@@ -10,6 +10,7 @@ export const openTreatmentEditor = (treatment?: TreatmentListItem) =>
     price: treatment?.price ?? '0',
     description: treatment?.description ?? '',
     clinicId: treatment?.clinicId ?? 0,
+    clinicName: treatment?.clinicName ?? '',
     additionalData: treatment?.additional_data ?? null,
     time: treatment?.time ?? null,
   });

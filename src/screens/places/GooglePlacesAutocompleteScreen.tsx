@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { ApiLoader, Icon, InputText, Label, Ripple, RoundButton, Screen } from '@/components/ui';
 import { Color, CommonStyle, showMessage, size } from '@/constants';
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useIsOnTop, useParams, useWhileOnTop } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { fetchPlaceDetails, type PlaceDetails, type PlaceSuggestion } from '@/services/places';
@@ -15,8 +15,9 @@ export function GooglePlacesAutocompleteScreen() {
   const country = useUser()?.user_country_options?.code;
   const whileOnTop = useWhileOnTop();
   const [text, setText] = useState('');
-  const [isFetching, setFetching] = useState(false);
-  const hasPicked = useRef(false);
+  /** The place whose details are on their way. */
+  const [picked, setPicked] = useState<PlaceSuggestion>();
+  const isOnTop = useIsOnTop();
   const search = useSuggestions(key, text.trim(), onlyCurrentCountry ? country : undefined);
 
   const handBack = (details: PlaceDetails | null, place: PlaceSuggestion) =>
@@ -26,24 +27,23 @@ export function GooglePlacesAutocompleteScreen() {
     })();
 
   const reportFailure = () => {
-    hasPicked.current = false;
-    setFetching(false);
+    setPicked(undefined);
     showMessage('error', 'ERROR', 'This place could not be loaded. Please try again.');
   };
 
-  const pick = (place: PlaceSuggestion) => {
-    if (hasPicked.current) return;
-    hasPicked.current = true;
-    if (!passedFieldsList) return handBack(null, place);
-    setFetching(true);
-    fetchPlaceDetails(key, place.place_id, passedFieldsList).then(
+  // Asked again at the return, where another screen has covered this one meanwhile.
+  const fetchPicked = useEffectEvent((place: PlaceSuggestion) =>
+    fetchPlaceDetails(key, place.place_id, passedFieldsList!).then(
       (details) => handBack(details, place),
       whileOnTop(reportFailure),
-    );
-  };
+    ),
+  );
+  useEffect(() => {
+    if (picked && isOnTop) void fetchPicked(picked);
+  }, [picked, isOnTop]);
 
   return (
-    <Screen cancels={false} showsLoader={false}>
+    <Screen showsLoader={false}>
       <InputText
         aria-label="Search"
         placeholder="Search"
@@ -60,7 +60,11 @@ export function GooglePlacesAutocompleteScreen() {
       />
       <ScrollView keyboardShouldPersistTaps="handled">
         {search.places.map((place) => (
-          <Ripple key={place.place_id} style={styles.row} onPress={() => pick(place)}>
+          <Ripple
+            key={place.place_id}
+            style={styles.row}
+            onPress={() => (passedFieldsList ? setPicked(place) : handBack(null, place))}
+          >
             <Icon name="place" size={size(22, 34)} />
             <Label color={Color.DARK_GREY} fontSize={size(15, 24)} style={styles.description}>
               {place.description}
@@ -80,7 +84,7 @@ export function GooglePlacesAutocompleteScreen() {
           </>
         )}
       </ScrollView>
-      {isFetching && <ApiLoader />}
+      {picked && <ApiLoader />}
     </Screen>
   );
 }

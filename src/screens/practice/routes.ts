@@ -31,6 +31,7 @@ declare module '@/navigation/types' {
       price: Amount;
       description: string;
       clinicId: Id;
+      clinicName?: string;
       additionalData: TreatmentExtras | null;
       time: Id | null;
     };

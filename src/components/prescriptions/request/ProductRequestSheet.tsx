@@ -72,7 +72,7 @@ function PrescriberStep({ request: { prescribers, choose, close } }: Props) {
   ));
 }
 
-function ClientStep({ request: { form, evidence, products, isLoadingProducts, send } }: Props) {
+function ClientStep({ request: { form, evidence, products, isLoadingProducts, retryProducts, send } }: Props) {
   const [lines, setLines] = useField(form, 'lines');
   const [isPicking, setPicking] = useState(false);
   return (
@@ -96,6 +96,7 @@ function ClientStep({ request: { form, evidence, products, isLoadingProducts, se
         visible={isPicking}
         items={products}
         showLoader={isLoadingProducts}
+        onRetry={retryProducts}
         selectedItem={lines}
         onChange={setLines}
         onDoneSelect={setLines}

@@ -14,9 +14,9 @@ export type Evidence = {
   signature: Signature;
 };
 
-export const NOTHING_FORWARDED = { forwardedIds: [], signature: {} };
 export const NO_EVIDENCE: Evidence = {
-  ...NOTHING_FORWARDED,
+  forwardedIds: [],
+  signature: {},
   consentFormId: null,
   linksMedicalForm: false,
   isForwarding: false,

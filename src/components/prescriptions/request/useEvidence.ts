@@ -5,7 +5,7 @@ import { Actions, usePickList } from '@/store';
 import type { ClientRecord } from '@/store/clients/types';
 import { templateSource } from '@/store/practice/pickSources';
 import { pickSource, titled } from '@/store/usePickList';
-import { type Evidence, MEDICAL_FORM, NO_EVIDENCE, NOTHING_FORWARDED } from './evidence';
+import { type Evidence, MEDICAL_FORM, NO_EVIDENCE } from './evidence';
 
 const filledFormSource = pickSource({
   request: Actions.clientDirectoryDetailsWatcher,
@@ -28,12 +28,12 @@ export function useEvidence<Values extends EvidenceValues>(wholeForm: Form<Value
   const templates = usePickList(forwardableSource);
   const [isChoosingForm, setChoosingForm] = useState(false);
 
-  /** Templates stand in for filled forms while there are none. */
+  /** Templates stand in for filled forms while there are none. Those that were chosen stay when one is filled. */
   function offer(rows: { id: Id }[]) {
-    const isForwarding = rows.length === 0;
-    const { consentFormId } = form.read();
+    const { consentFormId, forwardedIds } = form.read();
+    const isForwarding = rows.length === 0 || forwardedIds.length > 0;
     const isHeld = rows.some(({ id }) => sameId(id, consentFormId));
-    form.set({ ...NOTHING_FORWARDED, isForwarding, consentFormId: isHeld ? consentFormId : null });
+    form.set({ isForwarding, consentFormId: isHeld ? consentFormId : null });
     if (isForwarding && !templates.isLoaded) templates.load();
   }
 

@@ -50,7 +50,7 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
   const [prescribers, keepPrescribers] = useRowsOf<ConnectRequestRecord>(vendorId);
   const [products, keepProducts] = useRowsOf<ProductPickerItem>(vendorId);
   const [prescriber, setPrescriber] = useState<ConnectRequestRecord>();
-  const [isLoadingProducts, setLoadingProducts] = useState(false);
+  const [productsStatus, setProductsStatus] = useState<'settled' | 'loading' | 'failed'>('settled');
   const [isOpen, setOpen] = useState(false);
   const [refusal, setRefusal] = useState<string>();
   const close = () => setOpen(false);
@@ -80,8 +80,11 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
   function choose(chosen: ConnectRequestRecord) {
     setPrescriber(chosen);
     if (!sameId(form.read().linesFor, productId) || !products.length) startLines(products);
-    if (products.length) return;
-    setLoadingProducts(true);
+    if (!products.length) loadProducts();
+  }
+
+  function loadProducts() {
+    setProductsStatus('loading');
     dispatch(
       Actions.productListingWatcher(
         { limit: -1, vendor: vendorId, 'request-from': 'create-prescription-app', action: 'create-prescription-list' },
@@ -89,9 +92,9 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
           const rows = listOf(data).elements.map(pickerItemOf);
           keepProducts(rows);
           startLines(rows);
-          setLoadingProducts(false);
+          setProductsStatus('settled');
         },
-        () => setLoadingProducts(false),
+        () => setProductsStatus('failed'),
       ),
     );
   }
@@ -140,7 +143,8 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
     prescriber,
     choose,
     products,
-    isLoadingProducts,
+    isLoadingProducts: productsStatus === 'loading',
+    retryProducts: productsStatus === 'failed' ? loadProducts : undefined,
     form,
     evidence,
     refusal,

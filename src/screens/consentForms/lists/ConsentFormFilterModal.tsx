@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { DateField, FormButton, PickOne, Sheet, useForm } from '@/components/ui';
 import { type Id, size } from '@/constants';
-import { pickListOf, useStore } from '@/store';
+import { Actions, dispatch, useStore } from '@/store';
 import type { ClinicRecord } from '@/store/practice/types';
-import { titled } from '@/store/usePickList';
+import { pickListInStore, titled } from '@/store/usePickList';
 
 /** The dates are "DD-MM-YYYY", or empty. */
 export type FormFilter = { clinic?: ClinicRecord; from_date: string; to_date: string };
@@ -25,10 +25,12 @@ export function ConsentFormFilterModal({ title, visible, onClose, ...fields }: P
   );
 }
 
+const loadClinics = (done?: () => void) => dispatch(Actions.allClinicWatcher({}, done, done));
+
 /** They go when the sheet hides, and what was not applied goes with them. */
 function Fields({ clinic, from_date, to_date, onSave }: FormFilter & Pick<Props, 'onSave'>) {
   const records = useStore((state) => state.generalReducer.clinics);
-  const clinics = pickListOf(titled(records, 'cln_id', 'cln_name'));
+  const clinics = pickListInStore(titled(records, 'cln_id', 'cln_name'), loadClinics);
   const form = useForm({ clinicId: (clinic?.cln_id ?? null) as Id | null, from_date, to_date });
 
   function apply() {

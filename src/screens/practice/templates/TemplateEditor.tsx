@@ -10,13 +10,14 @@ import {
   Screen,
   useField,
 } from '@/components/ui';
-import { Color, type Id, sameId, size } from '@/constants';
+import { Color, type Id, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { useStore } from '@/store';
+import type { PickList } from '@/store';
 import { FormPicture } from './FormPicture';
 import { type Question, type TemplateValues, withNewQuestion } from './templateValues';
+import { useCategories } from './useCategories';
 import { useTemplateForm } from './useTemplateForm';
 
 const showList = () => closeTo(Routes.CONSENT_FORM_LIST, { refreshList: true });
@@ -32,14 +33,21 @@ export function EditConsentFormQuestions() {
 function TemplateEditor({ elementId }: { elementId?: Id }) {
   const { form, screen, deleteQuestion, saveConsentForm } = useTemplateForm(elementId);
 
+  const { categories, loadMissing } = useCategories();
+
+  function load() {
+    if (!screen.isFresh) screen.load();
+    loadMissing();
+  }
+
   const addQuestion = () => form.set({ questions: withNewQuestion(form.read().questions) });
 
   const save = () => saveConsentForm(showList, form.read().categoryId);
 
   return (
-    <Screen scrolls {...screen}>
+    <Screen scrolls {...screen} load={load} isFresh={screen.isFresh && !categories.hasFailed}>
       <FormPage top={<FormPicture />} action="Save" onSubmit={save}>
-        <Category form={form} />
+        <Category form={form} categories={categories} />
         {/* Locked until the template is there, so that no save can overwrite what the user has not seen. */}
         <FormInput
           form={form}
@@ -69,20 +77,20 @@ function TemplateEditor({ elementId }: { elementId?: Id }) {
 }
 
 /** The form holds the id, so that a category that is not in the list survives a save. */
-function Category({ form }: { form: Form<TemplateValues> }) {
+function Category({ form, categories }: { form: Form<TemplateValues>; categories: PickList }) {
   const [categoryId, setCategoryId] = useField(form, 'categoryId');
-  const categories = useStore((state) => state.consentFormReducer.categories);
-  const items = categories.map(({ cfc_id, cfc_name }) => ({ id: cfc_id, title: cfc_name }));
   return (
     <DropDownSelect
       label="Select Category"
       title="Select Category"
-      items={items}
+      items={categories.items}
+      hasFailed={categories.hasFailed}
+      onLoadData={categories.loadThen}
       titleKey="title"
       truncateSelectedText={false}
-      selectedItem={items.find(({ id }) => sameId(id, categoryId))}
+      selectedItem={categories.find(categoryId)}
       onDoneSelect={({ id }) => setCategoryId(id)}
-      noItemsMessage="The categories hasn't been fetched!"
+      noItemsMessage={categories.emptyText}
     />
   );
 }

@@ -27,6 +27,8 @@ export function ClinicFilter({ visible, clinics, chosen, onChoose, onClose, onRe
           title="Select Clinic"
           items={clinics.items}
           noItemsMessage={clinics.emptyText}
+          hasFailed={clinics.hasFailed}
+          onLoadData={clinics.loadThen}
           titleKey="title"
           truncateSelectedText={false}
           selectedItem={clinics.find(chosen)}

@@ -4,12 +4,12 @@ import { useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';
-import { Actions, usePickList, useSave, useUser } from '@/store';
+import { Actions, type Choice, usePickList, useSave, useUser } from '@/store';
 import { isPartner } from '@/store/accounts/user';
 import { aftercareSource, clinicSource, templateSource, timingSource } from '@/store/practice/pickSources';
 import { Illustration, TREATMENT_PICTURE } from '../ListPanel';
 import { choiceChecks, fieldChecks } from './treatmentChecks';
-import { treatmentRequestOf, treatmentValuesOf } from './treatmentValues';
+import { treatmentRequestOf, type TreatmentValues, treatmentValuesOf } from './treatmentValues';
 
 export function SaveTreatment() {
   const params = useParams(Routes.SAVE_TREATMENT);
@@ -28,10 +28,8 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
   const isNew = !params.elementId;
 
   const load = () => {
-    templates.load();
-    clinics.load({}, (all) => all.length === 1 && form.fill({ clinicIds: [all[0].id] }));
-    timings.load();
-    aftercare.load();
+    if (!clinics.isLoaded) clinics.load({}, (all) => all.length === 1 && form.fill({ clinicIds: [all[0].id] }));
+    for (const list of [templates, timings, aftercare]) if (!list.isLoaded) list.load();
   };
 
   const save = () => {
@@ -42,7 +40,7 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
   };
 
   return (
-    <Screen scrolls cancels={false} load={load}>
+    <Screen scrolls load={load}>
       <FormPage
         top={<Illustration picture={TREATMENT_PICTURE} />}
         action={isNew ? 'SAVE TREATMENT' : 'UPDATE TREATMENT'}
@@ -62,7 +60,14 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
         {isNew ? (
           <PickMany form={form} name="clinicIds" list={clinics} label="Select Clinic" />
         ) : (
-          <PickOne form={form} name="clinicId" list={clinics} label="Select Clinic" disabled={!!params.clinicId} />
+          <PickOne<TreatmentValues, Choice>
+            form={form}
+            name="clinicId"
+            list={clinics}
+            stored={[{ id: params.clinicId, title: params.clinicName ?? '' }]}
+            label="Select Clinic"
+            disabled={!!params.clinicId}
+          />
         )}
         <PickOne form={form} name="time" list={timings} label="Select Treatment Time" />
         <PickMany form={form} name="templateIds" list={templates} label="Select Consent Form" title="Consent Forms" />

@@ -3,6 +3,7 @@ import { type Id, pennies, shortAmount } from '@/constants';
 import type { ParamsOf } from '@/navigation/types';
 import type { PickList } from '@/store';
 import type { TreatmentSaveRequest } from '@/store/practice/types';
+import { offered } from '@/store/usePickList';
 
 export type TreatmentValues = {
   elementId: Id;
@@ -36,7 +37,7 @@ export function treatmentValuesOf(params: Partial<ParamsOf<'SaveTreatment'>>): T
 
 type Lists = Record<'clinics' | 'timings', PickList>;
 
-/** A clinic or a time that its list does not hold comes out empty, which `choiceChecks` refuses. */
+/** A clinic or a time that is no longer offered comes out empty, which `choiceChecks` refuses. */
 export function treatmentRequestOf(values: TreatmentValues, lists: Lists): TreatmentSaveRequest {
   const { elementId, name, description, price, deposit } = values;
   return {
@@ -45,8 +46,8 @@ export function treatmentRequestOf(values: TreatmentValues, lists: Lists): Treat
     description,
     price: pennies(price) / 100,
     deposit: deposit.trim(),
-    cln_id: elementId ? (lists.clinics.find(values.clinicId)?.id ?? []) : values.clinicIds,
-    time_required: lists.timings.find(values.time)?.id ?? '',
+    cln_id: elementId ? (offered(lists.clinics, values.clinicId) ?? []) : values.clinicIds,
+    time_required: offered(lists.timings, values.time) ?? '',
     consent_forms: values.templateIds,
     aftercare_docs: values.aftercareIds,
   };

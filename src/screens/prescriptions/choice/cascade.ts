@@ -8,7 +8,7 @@ import { goBack } from '@/navigation/openRoute';
 import { showAlert } from '@/services/alerts';
 import { type Failure, wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
-import { type Choice, type ChoiceStep, pharmacyDropped, productsArrived } from './choice';
+import { type Choice, type ChoiceStep, needsProducts, pharmacyDropped, productsArrived } from './choice';
 
 export type Outcome<Values, Step> = Partial<Values> & { next?: (Step | ChoiceStep)[] };
 /** The rules of `choice.ts` serve every form. */
@@ -38,11 +38,14 @@ export function createCascade<Values extends Choice, Step extends string>(
   form: Form<Values>,
   firstStep: Step | ChoiceStep,
   ownStepsOf: (tools: Tools<Values, Step>) => Record<Step, (values: Values) => void>,
+  /** Asks again who is connected. That changes only what can be chosen. */
+  renewConnections: (values: Values) => void,
 ) {
   type AnyStep = Step | ChoiceStep;
   /** The steps that have no answer yet: they failed, were cancelled, or are on their way. */
   const due = new Set<AnyStep>([firstStep]);
   let isRunning = false;
+  let hasConnections = false;
 
   const run = (step: AnyStep) => steps[step](form.read());
 
@@ -57,6 +60,7 @@ export function createCascade<Values extends Choice, Step extends string>(
     function take({ data }: { data: Data }) {
       if (!isRunning) return;
       due.delete(step);
+      hasConnections ||= step === 'connections';
       if (!due.size) note({ hasFailed: false });
       apply(rule, data);
     }
@@ -87,6 +91,10 @@ export function createCascade<Values extends Choice, Step extends string>(
     apply,
     run,
     resume,
+    /** A connection may have been accepted while another screen was open. */
+    renew() {
+      if (hasConnections && !due.has('connections' as Step)) renewConnections(form.read());
+    },
     suspend() {
       isRunning = false;
     },
@@ -95,7 +103,7 @@ export function createCascade<Values extends Choice, Step extends string>(
      * failed, such as the pharmacy of an earlier prescriber. So that is loaded first, for the user to look at.
      */
     isSettled() {
-      if (!due.size) return true;
+      if (Array.from(due).every((step) => step === 'products' && !needsProducts(form.read()))) return true;
       showMessage('warn', '', UNSETTLED);
       resume();
       return false;
@@ -104,14 +112,18 @@ export function createCascade<Values extends Choice, Step extends string>(
 }
 
 /** Runs the cascade while its screen has the focus and nothing keeps the user from the form. */
-export function useCascade({ resume, suspend }: Pick<Cascade<Choice>, 'resume' | 'suspend'>, mayRun: boolean) {
+export function useCascade(
+  { resume, renew, suspend }: Pick<Cascade<Choice>, 'resume' | 'renew' | 'suspend'>,
+  mayRun: boolean,
+) {
   const isRunning = useIsFocused() && mayRun;
   // Not in the screen's `load`: what keeps the user out can also end while the screen keeps the focus.
   useEffect(() => {
     if (!isRunning) return;
     resume();
+    renew();
     return suspend;
-  }, [resume, suspend, isRunning]);
+  }, [resume, renew, suspend, isRunning]);
 }
 
 /** What the dropdown of a choice shows of its failures. A list may be missing as its load failed: a tap repeats that. */

@@ -35,6 +35,18 @@ test("a pharmacy's list comes whole, with the products of the request wherever t
   ]);
 });
 
+test('a form needs no further pages once it has its lines', () => {
+  const needsMore = (request: object | undefined, ...ids: number[]) => {
+    const old = { ...NO_CHOICE, selectedPharmacy: [NORTH], request: request as Choice['request'] };
+    return rules.needsProducts({ ...old, ...rules.productsArrived(old, page(400, ...ids)) });
+  };
+  expect([needsMore(undefined, 5), needsMore(request, 3, 1), needsMore(request, 8, 3, 1)]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+});
+
 test('what was picked meanwhile stays beside them, and what was removed afterwards does not return', () => {
   const picked = { product: { id: 1, title: 'No. 1' }, quantity: 5, direction: '' };
   const first = listing({ selectedPharmacy: [NORTH], request, selectedProductsList: [picked] }, page(3, 1, 2, 3));

@@ -42,7 +42,7 @@ export const NO_CHOICE = {
   /** A load has failed, perhaps one that the products wait for, and nothing has made up for it yet. */
   hasFailed: false,
   selectedProductsList: [] as PrescriptionLineItem[],
-  /** The pharmacy's list has come whole, and the pre-selected products with it. */
+  /** The pre-selected products have come, or the whole list without them. */
   hasPreSelectedLines: false,
   isPicking: false,
   multipleFlag: true,
@@ -91,6 +91,17 @@ function preSelectedLinesOf({ preSelectedData: { productId }, request }: Choice,
   return requested.length ? requested : products.filter(({ id }) => sameId(id, productId)).map(newLineOf);
 }
 
+/** They join the lines once all of them are listed, or no more will be. */
+function withPreSelected(old: Choice, products: ProductPickerItem[], isWhole: boolean): Outcome {
+  const { preSelectedData, request, selectedProductsList: picked } = old;
+  if (!old.selectedPharmacy.length || old.hasPreSelectedLines) return {};
+  const wanted = request?.products_data?.length || (preSelectedData.productId ? 1 : 0);
+  const found = preSelectedLinesOf(old, products);
+  if (found.length < wanted && !isWhole) return {};
+  const added = found.filter(({ product }) => !picked.some((line) => sameId(line.product.id, product.id)));
+  return { hasPreSelectedLines: true, selectedProductsList: [...added, ...picked] };
+}
+
 /** Page 1 starts afresh. A product that is listed already is updated in its place. */
 function withPage(listed: ProductPickerItem[], page: number, more: ProductPickerItem[]) {
   const byId = new Map((page > 1 ? listed : []).map((item) => [String(item.id), item]));
@@ -104,19 +115,17 @@ export function productsArrived(old: Choice, answer: ListOf<PharmacyProductRecor
   const productList = withPage(old.productList, old.productPage, elements.map(pickerItemOf));
   const hasGrown = productList.length > (old.productPage > 1 ? old.productList.length : 0);
   const hasMoreProducts = hasGrown && productList.length < total;
-  const listed = { productList, hasMoreProducts };
+  const listed = { productList, hasMoreProducts, ...withPreSelected(old, productList, !hasMoreProducts) };
   if (hasMoreProducts && old.selectedPharmacy.length)
     return { ...listed, productPage: old.productPage + 1, next: ['products'] };
 
   const isClosed = !productList.length && !old.productSearch && old.prescriberPharmaciesData.length > 0;
-  const settled = { ...listed, isLoadingProducts: false, next: isClosed ? ['warnOfMaintenance' as const] : [] };
-  if (!old.selectedPharmacy.length || old.hasPreSelectedLines) return settled;
-  const picked = old.selectedProductsList;
-  const preSelected = preSelectedLinesOf(old, productList).filter(
-    ({ product }) => !picked.some((line) => sameId(line.product.id, product.id)),
-  );
-  return { ...settled, hasPreSelectedLines: true, selectedProductsList: [...preSelected, ...picked] };
+  return { ...listed, isLoadingProducts: false, next: isClosed ? ['warnOfMaintenance'] : [] };
 }
+
+/** Further pages are only for the picker: a form that has its lines may be sent without them. */
+export const needsProducts = ({ productPage, selectedPharmacy, hasPreSelectedLines }: Choice) =>
+  productPage === 1 || (selectedPharmacy.length > 0 && !hasPreSelectedLines);
 
 export const productsEndReached = (old: Choice): Outcome =>
   old.hasMoreProducts && !old.isLoadingProducts ? { productPage: old.productPage + 1, next: ['products'] } : {};

@@ -4,7 +4,8 @@ import { showMessage } from '@/constants';
 import { goBack, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
-import { Actions, dispatch } from '@/store';
+import { listOf } from '@/services/envelope';
+import { Actions, dispatch, unseen } from '@/store';
 import { type Cascade, createCascade, pharmacyQuery } from '../choice/cascade';
 import type { RequestValues } from './requestValues';
 import * as rules from './rules';
@@ -14,6 +15,9 @@ const HOLIDAY =
 const MISSING_DETAILS =
   'Sorry but there are some details missing from your profile, please go to your Rx account and provide missing details, after that pharmacy will verify your account and then you will be able to create prescription!';
 export const NOBODY = 'You have not connected with any prescribers!';
+
+const connectionsQuery = ({ selectedPharmacy }: RequestValues) =>
+  ({ limit: -1, status: 'accepted', vendorId: selectedPharmacy[0]?.id ?? 0 }) as const;
 
 export type RequestCascade = Cascade<RequestValues, rules.Step>;
 
@@ -32,10 +36,13 @@ export const createRequestCascade = (form: Form<RequestValues>): RequestCascade 
           ),
         );
       },
-      connections({ selectedPharmacy }) {
-        const query = { limit: -1, status: 'accepted', vendorId: selectedPharmacy[0]?.id ?? 0 } as const;
-        dispatch(Actions.prescriberConnectListWatcher(query, ...awaiting('connections', rules.connectionsArrived)));
-      },
+      connections: (values) =>
+        dispatch(
+          Actions.prescriberConnectListWatcher(
+            connectionsQuery(values),
+            ...awaiting('connections', rules.connectionsArrived),
+          ),
+        ),
       pharmacies({ selectedPrescriber }) {
         const query = pharmacyQuery(selectedPrescriber?.prescriber_id);
         dispatch(Actions.prescriberPharmaciesListWatcher(query, ...awaiting('pharmacies', rules.pharmaciesArrived)));
@@ -54,4 +61,12 @@ export const createRequestCascade = (form: Form<RequestValues>): RequestCascade 
         ]);
       },
     }),
+    (values) =>
+      dispatch(
+        unseen(
+          Actions.prescriberConnectListWatcher(connectionsQuery(values), ({ data }) =>
+            form.set({ connections: listOf(data).elements }),
+          ),
+        ),
+      ),
   );

@@ -90,6 +90,13 @@ export function connectionsArrived(state: Prescription, answer: ConnectListAnswe
   };
 }
 
+/** Who is new joins the list. Nobody who is chosen, or has come with a further page, leaves it. */
+export function connectionsRenewed(state: Prescription, answer: ConnectListAnswer) {
+  const fresh = entriesOf({ ...state, behalfUsersPage: 1 }, answer);
+  const others = state.behalfOfUsersList.filter(({ id }) => !fresh.some((entry) => sameId(entry.id, id)));
+  return { behalfOfUsersList: [...fresh, ...others] };
+}
+
 export const practitionersSearched = (_: Prescription, behalfUserSearch: string): Outcome => ({
   behalfUserSearch,
   behalfOfUsersList: [],

@@ -3,7 +3,7 @@ import type { Form } from '@/components/ui';
 import { goBack } from '@/navigation/openRoute';
 import { showAlert } from '@/services/alerts';
 import { type Failure, wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch } from '@/store';
+import { Actions, dispatch, unseen } from '@/store';
 import type { PrescriptionRequestRecord } from '@/store/prescriptions/types';
 import { type Cascade, createCascade, MAINTENANCE, pharmacyQuery } from '../choice/cascade';
 import { pharmacyDropped } from '../choice/choice';
@@ -12,60 +12,76 @@ import * as rules from './rules';
 
 export type WritingCascade = Cascade<Prescription, rules.Step>;
 
-export const createWritingCascade = (form: Form<Prescription>, params: Params): WritingCascade =>
-  createCascade<Prescription, rules.Step>(form, rules.firstStepOf(form.read()), ({ apply, awaiting, leave }) => ({
-    request() {
-      const { productPrescriptionId, prescriptionId = 0 } = params;
-      const payload = productPrescriptionId
-        ? { elementId: productPrescriptionId, type: 'prescriber' }
-        : { elementId: prescriptionId };
-      const [take] = awaiting('request', (_, request: PrescriptionRequestRecord) => ({
-        ...valuesOfRequest(request, params),
-        next: ['connections'],
-      }));
-      dispatch(
-        Actions.prescriptionRequestDetailsWatcher(
-          payload,
-          ({ data }) => (data?.element ? take({ data: data.element }) : leave()),
-          (failure) => wasAbandoned(failure) || leave(),
+const connectionsQuery = (state: Prescription) =>
+  ({
+    status: 'accepted',
+    limit: -1,
+    vendorId: state.selectedPharmacy[0]?.id ?? 0,
+    page: state.behalfUsersPage,
+    selectedBehalfId: state.preSelectedData.partyId ?? 0,
+    search: state.behalfUserSearch,
+    'request-from': 'create-prescription',
+    'single-practitioner-needed':
+      Number(state.productPrescriptionRequestId) || state.parentPrescriptionRequestId || undefined,
+  }) as const;
+
+export function createWritingCascade(form: Form<Prescription>, params: Params): WritingCascade {
+  const renewConnections = (state: Prescription) =>
+    dispatch(
+      unseen(
+        Actions.prescriberConnectListWatcher(connectionsQuery({ ...state, behalfUsersPage: 1 }), ({ data }) =>
+          form.set(rules.connectionsRenewed(form.read(), data)),
         ),
-      );
-    },
-    connections(state) {
-      const payload = {
-        status: 'accepted',
-        limit: -1,
-        vendorId: state.selectedPharmacy[0]?.id ?? 0,
-        page: state.behalfUsersPage,
-        selectedBehalfId: state.preSelectedData.partyId ?? 0,
-        search: state.behalfUserSearch,
-        'request-from': 'create-prescription',
-        'single-practitioner-needed':
-          Number(state.productPrescriptionRequestId) || state.parentPrescriptionRequestId || undefined,
-      } as const;
-      const [take, fail] = awaiting('connections', rules.connectionsArrived);
-      const stop = (failure: Failure) => {
-        if (!wasAbandoned(failure)) form.set({ isLoadingUsers: false });
-        fail(failure);
-      };
-      dispatch(Actions.prescriberConnectListWatcher(payload, take, stop));
-    },
-    pharmacies({ selectedBehalfOf }) {
-      const query = pharmacyQuery(selectedBehalfOf?.id ?? 0);
-      dispatch(Actions.prescriberPharmaciesListWatcher(query, ...awaiting('pharmacies', rules.pharmaciesArrived)));
-    },
-    questions({ selectedPharmacy }) {
-      const ids = selectedPharmacy.map(({ id }) => id);
-      const [take, fail] = awaiting('questions', rules.questionsArrived);
-      if (ids.length) dispatch(Actions.pharmacyQuestionsWatcher({ ids }, take, fail));
-      else take({ data: {} });
-    },
-    warnOfPractitioner: ({ selectedBehalfOf }) =>
-      showAlert('Warning', selectedBehalfOf?.invalid_non_prescriber_message ?? '', [{ text: 'Ok', onPress: goBack }]),
-    warnOfMaintenance({ preSelectedData }) {
-      const dropPharmacy = () => apply(pharmacyDropped, undefined);
-      showAlert('Warning', MAINTENANCE, [
-        { text: 'Ok', onPress: preSelectedData.pharmacyIds.length ? goBack : dropPharmacy },
-      ]);
-    },
-  }));
+      ),
+    );
+  return createCascade<Prescription, rules.Step>(
+    form,
+    rules.firstStepOf(form.read()),
+    ({ apply, awaiting, leave }) => ({
+      request() {
+        const { productPrescriptionId, prescriptionId = 0 } = params;
+        const payload = productPrescriptionId
+          ? { elementId: productPrescriptionId, type: 'prescriber' }
+          : { elementId: prescriptionId };
+        const [take] = awaiting('request', (_, request: PrescriptionRequestRecord) => ({
+          ...valuesOfRequest(request, params),
+          next: ['connections'],
+        }));
+        dispatch(
+          Actions.prescriptionRequestDetailsWatcher(
+            payload,
+            ({ data }) => (data?.element ? take({ data: data.element }) : leave()),
+            (failure) => wasAbandoned(failure) || leave(),
+          ),
+        );
+      },
+      connections(state) {
+        const [take, fail] = awaiting('connections', rules.connectionsArrived);
+        const stop = (failure: Failure) => {
+          if (!wasAbandoned(failure)) form.set({ isLoadingUsers: false });
+          fail(failure);
+        };
+        dispatch(Actions.prescriberConnectListWatcher(connectionsQuery(state), take, stop));
+      },
+      pharmacies({ selectedBehalfOf }) {
+        const query = pharmacyQuery(selectedBehalfOf?.id ?? 0);
+        dispatch(Actions.prescriberPharmaciesListWatcher(query, ...awaiting('pharmacies', rules.pharmaciesArrived)));
+      },
+      questions({ selectedPharmacy }) {
+        const ids = selectedPharmacy.map(({ id }) => id);
+        const [take, fail] = awaiting('questions', rules.questionsArrived);
+        if (ids.length) dispatch(Actions.pharmacyQuestionsWatcher({ ids }, take, fail));
+        else take({ data: {} });
+      },
+      warnOfPractitioner: ({ selectedBehalfOf }) =>
+        showAlert('Warning', selectedBehalfOf?.invalid_non_prescriber_message ?? '', [{ text: 'Ok', onPress: goBack }]),
+      warnOfMaintenance({ preSelectedData }) {
+        const dropPharmacy = () => apply(pharmacyDropped, undefined);
+        showAlert('Warning', MAINTENANCE, [
+          { text: 'Ok', onPress: preSelectedData.pharmacyIds.length ? goBack : dropPharmacy },
+        ]);
+      },
+    }),
+    renewConnections,
+  );
+}

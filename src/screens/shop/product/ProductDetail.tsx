@@ -44,7 +44,8 @@ export function ProductDetail() {
   }
 
   function load() {
-    show(undefined);
+    // What is typed in a sheet belongs to the product on show.
+    if (!sheet && !request.isOpen) show(undefined);
     if (!detail.isFresh) detail.load();
   }
 
