@@ -24,10 +24,20 @@ type SearchProps<Values extends object> = {
   text?: string;
   /** Follows a pick; the form is filled already. */
   onPicked?: (client: ClientRecord) => void;
+  /**
+   * Stands before the form turns to a picked client, or to a new one as the box is unticked. It calls `turn` once it
+   * has cleared up what was entered for the last one (`askIfMeantFor`). It may be the same client, picked again.
+   */
+  beforeTurn?: (turn: () => void, client?: ClientRecord) => void;
 };
 
 /** The field "Search Client" with its sheet. A pick fills the form's fields of `clientValuesOf`. */
-export function SearchClient<Values extends ClientFields>({ form, text, onPicked }: SearchProps<Values>) {
+export function SearchClient<Values extends ClientFields>({
+  form,
+  text,
+  onPicked,
+  beforeTurn = (turn) => turn(),
+}: SearchProps<Values>) {
   const [clientId] = useField(form, 'clientId');
   const name = useSyncExternalStore(form.values.subscribe, () => nameOf(form.read()));
   const [isSearching, setSearching] = useState(false);
@@ -51,7 +61,7 @@ export function SearchClient<Values extends ClientFields>({ form, text, onPicked
       <ClientBottomSearch
         visible={isSearching}
         selectedItem={clientId}
-        onDoneSelect={take}
+        onDoneSelect={(client) => beforeTurn(() => take(client), client)}
         onDismiss={() => setSearching(false)}
       />
     </>
@@ -77,7 +87,7 @@ export function ExistingClient<Values extends ClientFields & { isExisting: boole
   onToggled,
   ...search
 }: Props<Values>) {
-  const { form } = search;
+  const { form, beforeTurn } = search;
   const [isExisting, setExisting] = useField(form, 'isExisting');
 
   function toggle() {
@@ -95,7 +105,7 @@ export function ExistingClient<Values extends ClientFields & { isExisting: boole
         checkBoxColor={disabled ? Color.GREY : Color.PRIMARY}
         isChecked={isExisting}
         disabled={disabled}
-        onClick={toggle}
+        onClick={() => (isExisting && beforeTurn ? beforeTurn(toggle) : toggle())}
       />
       {isExisting && !hidesSearch && <SearchClient {...search} />}
     </View>

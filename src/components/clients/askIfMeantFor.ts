@@ -1,0 +1,15 @@
+import { showAlert } from '@/services/alerts';
+
+/**
+ * What was entered for one client may have been meant for the next, as a wrong pick gets corrected. Only the user
+ * knows. Ask it where there is something, and empty that when it was not meant for them.
+ */
+export const askIfMeantFor = (name: string | null | undefined, onAnswer: (isMeant: boolean) => void) =>
+  showAlert(
+    'Warning',
+    `Does what you have entered so far belong to ${name?.trim() || 'the new client'} too? If not, it will be removed.`,
+    [
+      { text: 'No', onPress: () => onAnswer(false) },
+      { text: 'Yes', onPress: () => onAnswer(true) },
+    ],
+  );
