@@ -1,5 +1,5 @@
 import { NavigationContext, useNavigation, useRoute } from '@react-navigation/native';
-import { createContext, use, useEffect, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import type { ParamsOf, RouteName } from './types';
 
 /** The parameters of the screen's route. The name only tells their type. */
@@ -29,6 +29,17 @@ export function useIsOnTop() {
     return () => stops.forEach((stop) => stop?.());
   };
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true) && isSheetOnTop;
+}
+
+/** Runs at each return to the screen: what it has loaded may have changed meanwhile. */
+export function useOnReturn(renew: () => void) {
+  const isOnTop = useIsOnTop();
+  const wasCovered = useRef(false);
+  const onReturn = useEffectEvent(renew);
+  useEffect(() => {
+    if (isOnTop && wasCovered.current) onReturn();
+    wasCovered.current = !isOnTop;
+  }, [isOnTop]);
 }
 
 /** For what follows a load: `whileOnTop(goBack)` does nothing once the user has gone elsewhere. */

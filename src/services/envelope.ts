@@ -32,7 +32,7 @@ export function listOf<Row>(data: Partial<ListOf<Row>> | null | undefined): List
  * Why a request gave no result.
  * - refused: the server said no; `message` and `data` are those of its reply.
  * - offline: nothing has left the device.
- * - cancelled: another screen took the focus.
+ * - cancelled: its screen was closed. One that is only covered gets its load later.
  * - replaced: a newer request of the same operation took over.
  * - signedOut: the session ended meanwhile.
  * - broken: no usable reply; `status` and `data` are the HTTP status and body, when there were any.

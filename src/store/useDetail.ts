@@ -17,7 +17,7 @@ type Settings<Payload, Answer, Shown> = {
 
 /**
  * The one record of a detail screen, which closes when that cannot be had.
- * `<Screen load={detail.load} isFresh={detail.isFresh}>` loads it once, and again after a load that was cancelled.
+ * `<Screen load={detail.load} isFresh={detail.isFresh}>` loads it once, and again where that has failed.
  */
 export function useDetail<Payload, Answer, Shown>({ request, payload, recordOf }: Settings<Payload, Answer, Shown>) {
   const navigation = useNavigation();

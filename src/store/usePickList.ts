@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { type Id, sameId, someId } from '@/constants/values';
-import { useIsOnTop } from '@/navigation/hooks';
+import { useOnReturn } from '@/navigation/hooks';
 import { type Failure, listOf, type ListOf, type ResponseEnvelope } from '@/services/envelope';
 import { type LoadCreator, unseen } from './creators';
 import { useAsker } from './hooks';
@@ -153,16 +153,12 @@ export function usePickList<Query, Data, Item extends Choice>(
     ask(isRenewal ? unseen(request) : request);
   }
 
-  // What can be chosen may have been made, accepted or completed meanwhile.
-  const isOnTop = useIsOnTop();
-  const onReturn = useEffectEvent(() => {
+  // What can be chosen may have been made, accepted or completed elsewhere.
+  useOnReturn(() => {
     // Later pages would be lost.
     const isOnFirstPage = !loaded || loaded.page === 1;
     if (asked.current.isWanted && !asked.current.isRunning && isOnFirstPage) loadPage(1, undefined, undefined, true);
   });
-  useEffect(() => {
-    if (isOnTop) onReturn();
-  }, [isOnTop]);
 
   /** `extra` joins the query. A failure keeps the items, unless they answered another query. */
   function load(

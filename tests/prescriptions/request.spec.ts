@@ -153,6 +153,15 @@ test('a prescriber who accepts while the form is open can be chosen', async ({ a
   await app.idle();
   await choose(app, 'Select Prescriber', 'Daniel Osei');
   await expect(app.button('Select Prescriber, Daniel Osei')).toBeVisible();
+
+  networkOf(backend).connections = [];
+  await app.open('ProductDetail', { elementId: 9 });
+  await app.button('Create a Prescription').click();
+  await expect(app.text(/^Sorry, you are not connected/)).toBeVisible();
+  networkOf(backend).connections = connections;
+  await app.open('ComingSoon');
+  await app.pressBackKey();
+  await app.button('Choose Daniel Osei').click();
 });
 
 test('a rejected request is restored, changed and sent again', async ({ app, backend }) => {

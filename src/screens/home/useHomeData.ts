@@ -40,7 +40,7 @@ function loadWeek() {
   );
 }
 
-/** Each part is asked for while the store lacks it, so that what failed or was cancelled comes at the next focus. */
+/** Each part is asked for while the store lacks it, so that what failed comes at the next focus. */
 export function useHomeData(onMilestones: () => void) {
   const navigation = useNavigation();
   // An empty list of links is an answer too.

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { type Check, SHEET_GONE, useForm } from '@/components/ui';
 import { type Id, sameId } from '@/constants';
+import { useOnReturn } from '@/navigation/hooks';
 import { openRoute, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { listOf } from '@/services/envelope';
-import { Actions, dispatch, useSave } from '@/store';
+import { Actions, dispatch, unseen, useSave } from '@/store';
 import type { ConnectRequestRecord } from '@/store/prescribers/types';
 import type { ShopProductRecord } from '@/store/shop/types';
 import { addressChecks, clientPartsOf, newClient, personChecks, type RequestClient } from '../client';
@@ -64,14 +65,18 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
     setOpen(true);
   }
 
+  const prescribersOf = (then?: () => void) =>
+    Actions.prescriberConnectListWatcher({ limit: -1, status: 'accepted', vendorId }, ({ data }) => {
+      keepPrescribers(listOf(data).elements);
+      then?.();
+    });
+  useOnReturn(() => {
+    if (isOpen || prescribers.length) dispatch(unseen(prescribersOf()));
+  });
+
   function open() {
-    if (prescribers.length) return show();
-    dispatch(
-      Actions.prescriberConnectListWatcher({ limit: -1, status: 'accepted', vendorId }, ({ data }) => {
-        keepPrescribers(listOf(data).elements);
-        show();
-      }),
-    );
+    if (prescribers.length) show();
+    else dispatch(prescribersOf(show));
   }
 
   const startLines = (rows: ProductPickerItem[]) =>

@@ -35,7 +35,7 @@ export function useEditorLists() {
     if (hasRole(user, USER_TYPE.NON_PRESCRIBER) && !prescribers.isLoaded) prescribers.load();
   }
 
-  /** Asks for what has not arrived, so that a load which another screen cancelled runs again. */
+  /** Asks for what has not arrived. */
   function loadMissing() {
     for (const list of [clinics, templates, aftercares, customisation, reminders, colors])
       if (!list.isLoaded) list.load();

@@ -42,7 +42,7 @@ export function createCascade<Values extends Choice, Step extends string>(
   renewConnections: (values: Values) => void,
 ) {
   type AnyStep = Step | ChoiceStep;
-  /** The steps that have no answer yet: they failed, were cancelled, or are on their way. */
+  /** The steps that have no answer yet: they failed, or are on their way. */
   const due = new Set<AnyStep>([firstStep]);
   let isRunning = false;
   let hasConnections = false;
