@@ -223,7 +223,9 @@ test('an only clinic is chosen by itself, and a partner account needs no templat
 
 test('the filter narrows the list to one clinic, from page 1', async ({ app, backend }) => {
   await app.start();
+  backend.refuseOnce(API_URL.CLINICS_LIST, 'Try later.');
   await app.open('ListTreatments');
+  await app.readBanner('Try later.');
   const filter = async (button: string, clinic?: string) => {
     await app.button('Filter').click();
     if (clinic) await app.choose('Select Clinic', clinic);

@@ -5,6 +5,7 @@ import { Color, type Id, size } from '@/constants';
 import { URL } from '@/constants/config';
 import { openOutside } from '@/services/links';
 import { Actions, dispatch, type PickList } from '@/store';
+import { offered } from '@/store/usePickList';
 import { Hint } from '../Hint';
 import type { ReminderValues } from './entryValues';
 
@@ -53,7 +54,7 @@ export function ReminderFields<Values extends ReminderValues>({ form, list }: Pr
         <Toggle
           label="Remind through text message"
           value={smsReminder}
-          disabled={!list.find(reminderDays)}
+          disabled={!offered(list, reminderDays)}
           onValueChange={checkAvailableSms}
         />
       </Hint>
