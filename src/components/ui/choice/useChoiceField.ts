@@ -78,11 +78,16 @@ export function useChoiceField<Item>(props: ChoiceFieldProps<Item>, onClosed: ()
     return () => clearTimeout(timer);
   }, [isLoading, loadDelay]);
 
-  // Judged here, as the loaded items come with the drawing that follows `done`.
-  if (firstLoad === 'arrived') {
+  const judge = useEffectEvent(() => {
     setFirstLoad(hasNothing ? 'empty' : 'filled');
     if (hasNothing) setOpen(false);
-  }
+  });
+  useEffect(() => {
+    if (firstLoad !== 'arrived') return;
+    // The loaded items come with a drawing that follows `done`; in a sheet with the one after that.
+    const timer = setTimeout(() => judge());
+    return () => clearTimeout(timer);
+  }, [firstLoad]);
   const onLoadedNothing = useEffectEvent(tellOfNoItems);
   useEffect(() => {
     if (firstLoad === 'empty') onLoadedNothing();
