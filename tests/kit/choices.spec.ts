@@ -173,6 +173,10 @@ test('a phone row opens its picker on the current country, also inside a sheet',
 
   await app.button('Country, +44').click();
   await app.field('Search').fill('irel');
+  await expect(radio(page, 'Ireland +353')).toBeVisible();
+  await app.field('Search').clear();
+  await expect(radio(page, 'Afghanistan +93')).toBeInViewport();
+  await app.field('Search').fill('irel');
   await radio(page, 'Ireland +353').click();
   // While the picker slides out, it still takes the key.
   await expect(page.locator('[role=dialog]')).toHaveCount(1);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
-import { ApiLoader, Icon, InputText, Label, Ripple, RoundButton, Screen } from '@/components/ui';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ApiLoader, Icon, InputText, Label, Ripple, RoundButton, Screen, ScrollArea } from '@/components/ui';
 import { Color, CommonStyle, showMessage, size } from '@/constants';
 import { useIsOnTop, useParams, useWhileOnTop } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
@@ -58,7 +58,7 @@ export function GooglePlacesAutocompleteScreen() {
         iconSize={size(24, 36)}
         inputStyle={styles.field}
       />
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollArea>
         {search.places.map((place) => (
           <Ripple
             key={place.place_id}
@@ -83,7 +83,7 @@ export function GooglePlacesAutocompleteScreen() {
             </RoundButton>
           </>
         )}
-      </ScrollView>
+      </ScrollArea>
       {picked && <ApiLoader />}
     </Screen>
   );

@@ -73,6 +73,8 @@ export function ChoiceList<Item>({
   SideIndex,
 }: ChoiceListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
+  // Once the rows have changed, a browser's list with a start would draw none at its top.
+  const [start, setStart] = useState(startIndex);
   const [typed, setTyped] = useState(search?.startText ?? '');
   // By hand, so that neither a letter nor a tap lower-cases all names again.
   const find = useMemo(() => finderOf(items, textOf), [items, textOf]);
@@ -84,6 +86,7 @@ export function ChoiceList<Item>({
 
   function type(text: string) {
     setTyped(text);
+    setStart(undefined);
     search?.onType?.(text);
     list.current?.scrollToOffset({ offset: 0, animated: false });
   }
@@ -126,7 +129,7 @@ export function ChoiceList<Item>({
             initialNumToRender={SCREENFUL}
             // Every row that is kept ready must be drawn again at the next letter.
             windowSize={isNarrowed ? 2 : 3}
-            initialScrollIndex={startIndex}
+            initialScrollIndex={start}
             // The end of a narrowed or emptied list is not the end of the pages.
             onEndReached={onEndReached && (() => !isNarrowed && rows.length > 0 && onEndReached())}
             onEndReachedThreshold={0.1}

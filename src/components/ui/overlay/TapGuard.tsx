@@ -19,7 +19,7 @@ type Props = {
 /** Lies over a sheet or an alert: the second half of a double tap must not press what has just come under the finger. */
 export function ArrivalGuard({ slides = true, settles = true }: Props) {
   const [stage, setStage] = useState<'slides' | 'settles' | 'rests'>(slides ? 'slides' : 'settles');
-  const [taps, setTaps] = useState(0);
+  const [isTappedAgain, setTappedAgain] = useState(false);
   useEffect(() => {
     if (stage === 'rests') return;
     let timer: ReturnType<typeof setTimeout>;
@@ -32,11 +32,11 @@ export function ArrivalGuard({ slides = true, settles = true }: Props) {
       cancelAnimationFrame(frame);
       clearTimeout(timer);
     };
-  }, [stage, taps]);
+  }, [stage, isTappedAgain]);
 
   if (stage === 'slides') return <View collapsable={false} style={StyleSheet.absoluteFill} />;
-  // A slow phone shows it late, and its owner taps again and again.
-  return stage === 'settles' && settles && <LastTapGuard onTap={() => setTaps(taps + 1)} />;
+  // A slow phone shows it late, and its owner taps again. One such tap begins the wait anew: more would never end it.
+  return stage === 'settles' && settles && <LastTapGuard onTap={() => setTappedAgain(true)} />;
 }
 
 /** Lies where the user tapped last. Under a sheet that leaves, other places take taps at once. */

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Color, size } from '@/constants';
@@ -15,7 +15,9 @@ type Props = {
   onChange: (value: number) => void;
 };
 
-export const WHEEL_ROW = Math.round(size(44, 60));
+const FONT_SCALE = PixelRatio.getFontScale();
+/** It grows with the device's text size, as the rows of lists do. */
+export const WHEEL_ROW = Math.round(size(44, 60) * Math.max(1, FONT_SCALE));
 export const ROWS_ABOVE = 2;
 /** How many seconds of its speed a flick runs on. */
 const GLIDE = 0.2;
@@ -78,5 +80,6 @@ export function Wheel({ label, values, value, textOf, onChange }: Props) {
 
 const styles = StyleSheet.create({
   window: { flex: 1, height: (2 * ROWS_ABOVE + 1) * WHEEL_ROW, overflow: 'hidden' },
-  row: { height: WHEEL_ROW, lineHeight: WHEEL_ROW, fontSize: size(19, 28), userSelect: 'none' },
+  // The device scales a line's height together with the text.
+  row: { height: WHEEL_ROW, lineHeight: WHEEL_ROW / FONT_SCALE, fontSize: size(19, 28), userSelect: 'none' },
 });
