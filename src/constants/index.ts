@@ -7,7 +7,14 @@ export { clientDobAgeValidation, dobValidation, isOldDate, isValidDate, reverseD
 export { BACK_GESTURE, byWidth, Dimension, IsDevice, normalize, size, TOUCH_TARGET } from './Dimension';
 export { type FontFamily, Fonts } from './Fonts';
 export { type Amount, pennies, penniesOf, plainAmount, shortAmount, twoDecimals } from './money';
-export { type FieldValue, isValidUrl, PasswordValidate, type RuleName, validate } from './validation';
+export {
+  type FieldValue,
+  isValidUrl,
+  PasswordValidate,
+  type RuleName,
+  validate,
+  withoutSeparators,
+} from './validation';
 export { ValidationMessage } from './ValidationMessage';
 export { bit, type Flag, type Id, isOn, joined, known, sameId, sameStored, someId, textOf } from './values';
 

@@ -20,14 +20,24 @@ test.each<[RuleName, string | null, string | null]>([
 
 test.each<[RuleName, string[], string[]]>([
   ['email', ['"a b"@[10.0.0.1]', 'a.b@c.co.uk'], ['a@b.c0', 'a..b@c.de', ' a@b.de']],
-  ['customEmail', ['a+b@c.business'], ['a@b.c', 'a@b.de ']],
-  ['validName', ["Anne-Marie O'Neil", 'Siân O’Neill', 'Zoe\u0308', 'Łukasz', '王芳', 'सीता'], ['Ann3', 'Ann_', '😀']],
+  ['customEmail', ['a+b@c.business', "o'neill@skin.clinic"], ['a@b.c', 'a@b.de ']],
+  [
+    'validName',
+    ["Anne-Marie O'Neil", 'Siân O’Neill', 'Zoe\u0308', 'Łukasz', '王芳', 'सीता', 'St. John'],
+    ['Ann3', 'Ann_', '😀', '.'],
+  ],
   ['firstName', ['Siân Zoë'], ['O’Neill', 'Ann3']],
-  ['validBasicText', ['Café 12'], ['A/B']],
+  ['validNameNumber', ['Smith & Co Ltd', 'Nair Clinic Ltd.', '3D Skin'], ['A_B', '&', '<b>']],
+  ['validBasicText', ['Café 12', '12 High St.', 'Flat 2/1'], ['1=1', '.', '12;']],
+  [
+    'validPhoneNo',
+    ['07700 900 123', '(0113) 496-0000', '+44 7700 900123'],
+    ['1234 567', '07700 900 x', '1'.repeat(16)],
+  ],
   [
     'validUsername',
-    ['abcdefgh', 'ab.cd_ef'],
-    ['ab..cdef', 'ab._cdef', '.abcdefg', 'abcdefg_', 'abcdefg', 'a'.repeat(21)],
+    ['@ella.shaw1', 'drella', '_ella_'],
+    ['ab..cdef', '.abcdefg', 'abcdefg.', 'ella shaw', 'a@b', 'a'.repeat(31)],
   ],
   ['validPassword', ['Abcdefg!'], ['Abcdefgh', 'abcdefg!', 'Abcdef!', 'Abc defg!', 'Abcdefg#']],
   ['price', ['0.5', '12', '.5'], ['0', '-1', '12abc', '1e3', '0x10', 'Infinity']],

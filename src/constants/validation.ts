@@ -1,17 +1,19 @@
 import { ValidationMessage as Message } from './ValidationMessage';
 
-export const emailRegex = /^[\w.+-]+@(?:[a-zA-Z\d-]+\.)+[a-zA-Z\d]{2,}$/;
 // Letters of every script, with their accents. Phones write a curly apostrophe by themselves.
-export const validNameRegex = /^[\p{L}\p{M}," '’-]+$/u;
-export const validNameNumberRegex = /^[\p{L}\p{M}\d," '’-]+$/u;
-export const validBasicTextRegex = validNameNumberRegex;
-export const validPhoneNoRegex = /^\d{8,15}$/;
-export const validDigitsRegex = /^\d+$/;
-export const validUsernameRegex = /^(?=[\w.]{8,20}$)(?![._])(?!.*[._]{2}).*[^._]$/;
-export const validPasswordRegex = /^(?=.*[a-z])(?=.*[A-Z])(?=.*[@$!%*?&])[a-zA-Z\d@$!%*?&]{8,}$/;
-
-const fullEmailRegex =
+/** People: "St. John", "O’Neill". Full stops alone are no name. */
+const personNameRegex = /^(?![. ]+$)[\p{L}\p{M},. "'’-]+$/u;
+/** Businesses and the parts of an address: "3D Skin & Co. (Leeds)", "Flat 2/1". */
+const businessTextRegex = /^(?![.&+/()!:@# ]+$)[\p{L}\p{M}\d,. "'’&+/()!:@#–-]+$/u;
+const phoneRegex = /^\+?\d{8,15}$/;
+const digitsRegex = /^\d+$/;
+const instagramNameRegex = /^@?(?=[\w.]{1,30}$)(?!\.)(?!.*\.\.).*[^.]$/;
+const strongPasswordRegex = /^(?=.*[a-z])(?=.*[A-Z])(?=.*[@$!%*?&])[a-zA-Z\d@$!%*?&]{8,}$/;
+const emailRegex =
   /^(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-zA-Z\d-]+\.)+[a-zA-Z]{2,})$/;
+
+/** What people write between the digits of a phone number. */
+export const withoutSeparators = (phone: string) => phone.replace(/[\s().–-]/g, '');
 
 export type FieldValue = string | number | null | undefined;
 type Constraint = (value: FieldValue) => string | null;
@@ -36,7 +38,7 @@ const noDigits = matching(/^\D+$/, Message.noNumeric);
 const isPositiveNumber = (text: string) => /^(?:\d+(?:\.\d*)?|\.\d+)$/.test(text.trim()) && Number(text) > 0;
 
 export const fieldRules = {
-  email: [required(Message.emailBlank), matching(fullEmailRegex, Message.emailInvalid)],
+  email: [required(Message.emailBlank), matching(emailRegex, Message.emailInvalid)],
   password: [required(Message.pwdBlank), atLeast(6, Message.pwdLenght)],
   name: [required(Message.nameBlank)],
   userName: [required(Message.userNameBlank), atMost(50, Message.userNameLength)],
@@ -55,7 +57,7 @@ export const fieldRules = {
   bookingStartDate: [required(Message.bookingStartDateBlank)],
   bookingEndDate: [required(Message.bookingEndDateBlank)],
   clientName: [required(Message.bookingClientNameBlank)],
-  clientEmail: [required(Message.bookingClientEmailBlank), matching(fullEmailRegex, Message.bookingClientEmailInvalid)],
+  clientEmail: [required(Message.bookingClientEmailBlank), matching(emailRegex, Message.bookingClientEmailInvalid)],
   clientDob: [required(Message.bookingClientDobBlank)],
   clientAddress: [required(Message.bookingClientAddressBlank)],
   clientPostcode: [required(Message.bookingClientPostcodeBlank)],
@@ -74,15 +76,15 @@ export const fieldRules = {
   location: [required(Message.locationBlank)],
   registrationNo: [required(Message.registrationNoBlank)],
   customEmail: [matching(emailRegex, 'Please enter a valid email address.')],
-  validName: [matching(validNameRegex, 'Enter valid name.')],
-  validNameNumber: [matching(validNameNumberRegex, 'Enter valid name.')],
-  validBasicText: [matching(validBasicTextRegex, 'Enter valid text.')],
-  validUsername: [matching(validUsernameRegex, 'Enter valid username.')],
-  validPhoneNo: [matching(validPhoneNoRegex, 'Only valid phone no is allowed.')],
-  validDigits: [matching(validDigitsRegex, 'Only valid digits is allowed.')],
+  validName: [matching(personNameRegex, 'Enter valid name.')],
+  validNameNumber: [matching(businessTextRegex, 'Enter valid name.')],
+  validBasicText: [matching(businessTextRegex, 'Enter valid text.')],
+  validUsername: [matching(instagramNameRegex, 'Enter valid username.')],
+  validPhoneNo: [satisfying((text) => phoneRegex.test(withoutSeparators(text)), 'Only valid phone no is allowed.')],
+  validDigits: [matching(digitsRegex, 'Only valid digits is allowed.')],
   validPassword: [
     matching(
-      validPasswordRegex,
+      strongPasswordRegex,
       'Please enter valid password, it should have minimum eight characters, at least one uppercase letter, one lowercase letter and one special character.',
     ),
   ],

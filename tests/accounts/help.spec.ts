@@ -6,7 +6,7 @@ test('a message reaches support, after its own and the server’s refusal', asyn
   await app.start();
   await app.open('ProfileSetting');
   await app.button('Support').click();
-  await submit(app, 'Submit', { 'Full Name': 'A. Hart', 'Email address': 'a@b', 'Phone No': '', Message: ' ' });
+  await submit(app, 'Submit', { 'Full Name': 'A_Hart', 'Email address': 'a@b', 'Phone No': '', Message: ' ' });
   await expect(page.getByRole('alert')).toHaveText([
     'Enter valid name.',
     'Please enter a valid email address.',

@@ -20,7 +20,7 @@ test('the address book sets defaults, edits, adds and deletes', async ({ app, ba
   await expect(rows).toHaveText([/^HomeBilling/, /^ClinicShipping/]);
 
   await pick('Home', 'Edit');
-  await app.field('House no or name').fill('1/2');
+  await app.field('House no or name').fill('1=2');
   await app.button('UPDATE ADDRESSES').click();
   await app.answer('Please enter billing house no', 'OK');
   await app.field('House no or name').fill('9');
@@ -67,17 +67,17 @@ test('billing and shipping are saved together, with the value of their county', 
   await app.readBanner('Please select billing address state');
   await chooseCounty(app, 'West Yorkshire');
   await app.checkbox('Shipping Same as Billing').click();
-  await typeAddress(app, 'Studio 2');
+  await typeAddress(app, 'Studio_2');
   await chooseCounty(app, 'Kent');
   await app.button('UPDATE ADDRESSES').click();
   await app.readBanner('Please enter valid shipping address name');
-  await app.field('Address name').last().fill('Studio');
+  await app.field('Address name').last().fill('Studio & Co. 2 ');
   await app.button('UPDATE ADDRESSES').click();
   await app.expectRoute('Home');
   expect(backend.bodiesSentTo(API_URL.UPDATE_ADDRESS)).toMatchObject([
     {
       billing_address: { id: 2, address: 'Second floor', state: 'WYK' },
-      shipping_address: { id: 0, usr_adrs_name: 'Studio', address: '', state: 'Kent', zipcode: 'LS1 4AB' },
+      shipping_address: { id: 0, usr_adrs_name: 'Studio & Co. 2', address: '', state: 'Kent', zipcode: 'LS1 4AB' },
       'shipping-same-as-billing': 0,
     },
   ]);

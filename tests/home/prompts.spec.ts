@@ -98,9 +98,10 @@ test('a missing phone number is asked for, in place of the verification', async 
 
   const number = app.field('Enter Phone Number');
   await number.pressSequentially('08x5123 4567');
-  await expect(number).toHaveValue('0851234567');
+  await expect(number).toHaveValue('085123 4567');
   await app.button('SAVE').click();
   await app.answer('Please enter valid phone no!', 'OK');
+  await expect(number).toHaveValue('0851234567');
 
   await app.button('Country, +44').click();
   await app.field('Search').fill('Ireland');

@@ -98,13 +98,13 @@ test('a collector and the marketing partner are written to', async ({ app, backe
   await app.button('SOCIAL MEDIA MARKETING').click();
   await app.button('BOOK A FREE CALL').click();
   await app.field('Full Name').fill("Zoë O'Neil-Иванова2!");
-  await app.field('Phone No').fill('+7700 900x123');
+  await app.field('Phone No').fill('07700 900x123');
   await app.field('Social media handle').fill('@zoe');
   await app.field('Additional information').fill('A new site');
   await app.button('Submit').click();
   await app.expectRoute('SocialMediaMarketing');
   expect(backend.bodiesSentTo(API_URL.SOCIAL_MEDIA_CONTACT)).toMatchObject([
-    { full_name: "Zoë O'Neil-Иванова", phone: '7700900123' },
+    { full_name: "Zoë O'Neil-Иванова", phone: '07700900123' },
   ]);
 });
 

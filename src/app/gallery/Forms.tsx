@@ -48,7 +48,7 @@ function Questions() {
 
   function save() {
     const checks = eachRow(form.read(), 'questions', () => questionChecks);
-    if (form.passes(checks, { onlyFirst: true, clears: 'onEdit' })) form.setMessage('Refused.', { clears: 'soon' });
+    if (form.passes(checks, { onlyFirst: true })) form.setMessage('Refused.', { clears: 'soon' });
   }
 
   return (

@@ -1,5 +1,4 @@
-import { type Check, filled, type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
-import { emailRegex, validNameRegex, validPhoneNoRegex } from '@/constants/validation';
+import { type Check, filled, matching, type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
 import type { UserRecord } from '@/store/accounts/types';
 
 /** What every enquiry holds. A form with more fields adds its own. */
@@ -24,20 +23,13 @@ export function contactKeys(values: Enquiry) {
   return { name, email, phone, ...countryKeys(values) };
 }
 
-// Each form words its own messages. Texts are checked as typed, so blanks count.
-
-/** An empty field passes. */
-export const wellFormed = <Values>(field: keyof Values, form: RegExp, message: string): Check<Values> => ({
-  field,
-  when: (values) => !!values[field] && !form.test(String(values[field])),
-  message,
-});
+// Each form words its own messages.
 
 export const messageChecks: Check<Enquiry>[] = [
   filled('name', 'Please enter your name.'),
-  wellFormed('name', validNameRegex, 'Please enter valid name!'),
+  matching('name', 'validName', 'Please enter valid name!'),
   filled('email', 'Please enter email address.'),
-  wellFormed('email', emailRegex, 'Please enter valid email address.'),
-  wellFormed('phone', validPhoneNoRegex, 'Please enter valid phone no!'),
+  matching('email', 'customEmail', 'Please enter valid email address.'),
+  matching('phone', 'validPhoneNo', 'Please enter valid phone no!'),
   filled('message', 'Please enter the message.'),
 ];

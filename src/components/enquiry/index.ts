@@ -1,3 +1,3 @@
-export { contactKeys, countryKeys, type Enquiry, prefilledEnquiry, wellFormed } from './enquiry';
+export { contactKeys, countryKeys, type Enquiry, prefilledEnquiry } from './enquiry';
 export { ContactFields, EnquiryForm, MessageField } from './EnquiryForm';
 export { MessageEnquiry } from './MessageEnquiry';

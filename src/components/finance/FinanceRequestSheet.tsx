@@ -43,7 +43,7 @@ function Fields({ kind, onSend }: Pick<Props, 'kind' | 'onSend'>) {
 
   function send() {
     const checks = requestChecks(kind, hasNoClinics ? clinicSource.emptyText : undefined);
-    if (!form.passes(checks, { onlyFirst: true, clears: 'onEdit' })) return;
+    if (!form.passes(checks, { onlyFirst: true })) return;
     const { clientId, clientName, clientEmail, clinicId, treatmentIds, price } = form.read();
     onSend(
       { clientId, clinicId: clinicId!, treatmentIds, loanAmount: price },

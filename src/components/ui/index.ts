@@ -71,6 +71,7 @@ export type { MergeRules } from './form/merge';
 export { type Form, partOf, useField, useFieldPlace, useForm, useRows } from './form/useForm';
 export { useStored } from './form/useStored';
 export { type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from './phone/phoneCountry';
+export { phoneNumberOf } from './phone/phoneNumber';
 export { PhoneInput } from './phone/PhoneInput';
 
 // Layers above the screens

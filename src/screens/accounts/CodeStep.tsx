@@ -8,7 +8,7 @@ export function CodeStep({ onCode }: { onCode: (code: string) => void }) {
   const [code, setCode, codeError] = useField(form, 'code');
 
   const submit = () => {
-    if (form.passes([rule('code', 'code')])) onCode(code);
+    if (form.passes([rule('code', 'code')], { clears: 'atNextCheck' })) onCode(code);
   };
 
   return (

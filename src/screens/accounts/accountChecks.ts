@@ -49,4 +49,5 @@ export const inquiryChecks: Check<InquiryForm>[] = [
 export const passesWithStrongPassword = <Values extends { password: string }>(
   form: Form<Values>,
   checks: Check<Values>[],
-) => form.passes(checks) && form.passes([rule('password', 'validPassword')], { banner: 'Validation' });
+  showing?: Parameters<typeof form.passes>[1],
+) => form.passes(checks, showing) && form.passes([rule('password', 'validPassword')], { banner: 'Validation' });

@@ -25,7 +25,7 @@ export function FormField<Values extends object>({ form, name, label, style, chi
       collapsable={false}
       role={label ? 'group' : undefined}
       aria-label={label}
-      style={[style, error === '' && styles.marked]}
+      style={[style, error !== undefined && styles.marked]}
     >
       {children}
       <FieldError error={error} />

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { plainAmount, size, ValidationMessage } from '@/constants';
 import { Caption } from '../basics/Caption';
 import { InputText, type InputTextHandle, type InputTextProps } from '../inputs/InputText';
+import { plainPhone } from '../phone/phoneNumber';
 import type { FieldOf } from './checks';
 import { type Form, useField, useFieldPlace } from './useForm';
 
@@ -16,12 +17,22 @@ export type FormInputProps<Values extends object> = Omit<InputTextProps, 'value'
   accepts?: RegExp;
   /** Names the field from above, in place of the floating `label`. */
   caption?: string;
-  /** Follows each edit; the form has the text already. */
-  onEdited?: () => void;
+  /** What was typed, as it should have been. Without it a text of one line loses the blanks at its ends. */
+  tidied?: (typed: string) => string;
+  /** Follows each edit with the values before it; the form has the text already. */
+  onEdited?(before: Values): void;
 };
 
 /** No price has one, and the server would round it in its own way. */
 const THIRD_DECIMAL = /\.\d{3}/;
+
+const asTyped = (text: string) => text;
+
+function tidiedBy({ multiline, secureTextEntry, keyboardType }: InputTextProps): (typed: string) => string {
+  // A password may begin or end with a blank, also while it shows.
+  if (multiline || secureTextEntry !== undefined) return asTyped;
+  return keyboardType === 'phone-pad' ? plainPhone : (text) => text.trim();
+}
 
 /** An `InputText` for one text of a form, sized for phone and tablet. */
 export function FormInput<Values extends object>({
@@ -31,6 +42,7 @@ export function FormInput<Values extends object>({
   accepts,
   caption,
   onEdited,
+  tidied,
   ...props
 }: FormInputProps<Values>) {
   const [value, setValue, error] = useField(form, name);
@@ -40,6 +52,11 @@ export function FormInput<Values extends object>({
     focus: () => input.current?.focus(),
     problem: () =>
       isEdited && value && plainAmount(value as string) === null ? ValidationMessage.notAnAmount : undefined,
+    tidy() {
+      const typed = form.read()[name];
+      const better = typeof typed === 'string' ? (tidied ?? tidiedBy(props))(typed) : typed;
+      if (better !== typed) setValue(better as typeof value);
+    },
   });
   const onwards =
     next && ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => form.focus(next) } as const);
@@ -48,8 +65,9 @@ export function FormInput<Values extends object>({
     if (accepts && !accepts.test(text)) return;
     // One that was stored can still be deleted.
     if (isEdited && THIRD_DECIMAL.test(text) && text.length > String(value ?? '').length) return;
+    const before = form.read();
     setValue(text as typeof value);
-    onEdited?.();
+    onEdited?.(before);
   }
 
   const field = (

@@ -50,11 +50,15 @@ export const eachRow = <Values, Name extends keyof Values>(
   checksOf: (row: RowOf<Values[Name]>) => Check<RowOf<Values[Name]>>[],
 ): Check<Values>[] =>
   (values[name] as RowOf<Values[Name]>[]).flatMap((row, index) =>
-    checksOf(row).map((check) => ({
-      field: check.field && (`${String(name)}.${index}.${String(check.field)}` as const),
-      when: () => check.when(row),
-      message: () => textOf(check, row),
-    })),
+    checksOf(row).map((check) => {
+      // The form may have put its texts right since.
+      const rowNow = (now: Values) => (now[name] as RowOf<Values[Name]>[])[index];
+      return {
+        field: check.field && (`${String(name)}.${index}.${String(check.field)}` as const),
+        when: (now) => check.when(rowNow(now)),
+        message: (now) => textOf(check, rowNow(now)),
+      };
+    }),
   );
 
 /** The checks that fail, in order. */

@@ -15,7 +15,7 @@ test('a row within a row gets its own message, and its edit changes that row alo
   const sub = rowOf(rowOf(form, 'questions', 1), 'subs', 1);
   const message = () => form.fields.errors.get()[sub.pathOf('text')];
 
-  expect(form.passes(checks, { clears: 'onEdit' })).toBe(false);
+  expect(form.passes(checks)).toBe(false);
   expect(message()).toBe('Empty');
   sub.set({ text: 'Warfarin' });
   expect(message()).toBeUndefined();
@@ -40,6 +40,25 @@ test('an alert tells the first failure, and each field that failed is marked unt
   expect(marked()).toEqual([['city', '']]);
   form.set({ city: 'Leeds' });
   expect(form.passes(checks, { alert: 'Error' })).toBe(true);
+});
+
+test('the message of the whole form goes as the field that caused it is edited, unless it stays until a check', () => {
+  const form = createForm({ name: '', city: '' });
+  const checks: Check<{ name: string; city: string }>[] = [
+    { marks: 'name', when: ({ name }) => !name, message: 'No name' },
+  ];
+  const message = () => form.fields.errors.get()[form.pathOf()];
+  form.passes(checks);
+  form.set({ name: '', city: 'Leeds' });
+  expect(message()).toBe('No name');
+  form.set({ name: 'Harley Street' });
+  expect(message()).toBeUndefined();
+
+  form.set({ name: '' });
+  form.passes(checks, { clears: 'atNextCheck' });
+  form.set({ name: 'Harley Street' });
+  expect(message()).toBe('No name');
+  expect([form.passes(checks), message()]).toEqual([true, undefined]);
 });
 
 test('a text that goes by itself leaves its field marked', () => {

@@ -5,8 +5,8 @@ import { observable } from '@/services/observable';
 import { type Check, failuresOf, type FieldPath, type RowOf } from './checks';
 import { merge, type MergeRules } from './merge';
 
-/** When messages go by themselves: after three seconds, or each as its field is edited. Else at the next check. */
-type Clearing = { clears?: 'soon' | 'onEdit' };
+/** A message goes as its field is edited. It may go by itself, after three seconds, or stay until the next check. */
+type Clearing = { clears?: 'soon' | 'atNextCheck' };
 
 type Showing = Clearing & {
   /** The first message shows in the banner, or in an alert, with this title. */
@@ -28,6 +28,8 @@ export type Control = {
   focus?(): void;
   /** Why what is typed has not become a value. The form does not pass meanwhile. */
   problem?(): string | undefined;
+  /** Puts right what was typed, such as a blank that the keyboard added. */
+  tidy?(): void;
 };
 
 type Errors = Record<string, string | undefined>;
@@ -44,14 +46,20 @@ function createFields() {
   const errors = observable<Errors>({});
   const controls = new Set<Control>();
   const controlsOf = (path: string) => [...controls].filter((control) => control.path === path);
-  const clearings = new Map<string, Clearing['clears'] | ReturnType<typeof setTimeout>>();
+  const timers = new Map<string, ReturnType<typeof setTimeout>>();
+  /** By the path of a message, the field with whose edit it goes. */
+  const causes = new Map<string, string>();
 
-  /** `rest` is what stays when the text goes by itself. */
-  function setError(path: string, text?: string, { clears }: Clearing = {}, rest?: typeof MARK) {
-    const earlier = clearings.get(path);
-    if (typeof earlier !== 'string') clearTimeout(earlier);
-    const fade = () => setError(path, rest, { clears: 'onEdit' });
-    clearings.set(path, text && clears === 'soon' ? setTimeout(fade, ERROR_TIME) : clears);
+  /** `cause` is the field that is wrong, where its message shows elsewhere; `rest` stays when a text goes by itself. */
+  function setError(path: string, text?: string, { clears }: Clearing = {}, cause = path, rest?: typeof MARK) {
+    clearTimeout(timers.get(path));
+    if (text && clears === 'soon')
+      timers.set(
+        path,
+        setTimeout(() => setError(path, rest), ERROR_TIME),
+      );
+    if (text === undefined || clears === 'atNextCheck') causes.delete(path);
+    else causes.set(path, cause);
     errors.set({ ...errors.get(), [path]: text });
   }
 
@@ -65,9 +73,9 @@ function createFields() {
     /** Marks these fields, and no others, where they show no message. */
     mark(paths: string[]) {
       for (const [marked, text] of Object.entries(errors.get())) if (text === MARK) setError(marked);
-      for (const path of paths) if (path && !errors.get()[path]) setError(path, MARK, { clears: 'onEdit' });
+      for (const path of paths) if (path && !errors.get()[path]) setError(path, MARK);
     },
-    noteEdit: (path: string) => clearings.get(path) === 'onEdit' && setError(path),
+    noteEdit: (edited: string) => causes.forEach((cause, path) => cause === edited && setError(path)),
     // A frame later, when the messages have taken their room.
     reveal: (path: string) => void requestAnimationFrame(() => controlsOf(path).at(-1)?.reveal()),
   };
@@ -80,13 +88,16 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
   let known = [initial];
 
   function set(change: Partial<Held>) {
-    values.set({ ...values.get(), ...change });
-    for (const name of Object.keys(change)) fields.noteEdit(prefix + name);
+    const before = values.get();
+    values.set({ ...before, ...change });
+    for (const name in change) if (change[name] !== before[name]) fields.noteEdit(prefix + name);
   }
 
+  const ownControls = () => [...fields.controls].filter(({ path }) => path.startsWith(prefix));
+  const tidy = () => ownControls().forEach((control) => control.tidy?.());
   const unfinished = () =>
-    [...fields.controls].flatMap(({ path, problem }) => {
-      const text = path.startsWith(prefix) && problem?.();
+    ownControls().flatMap(({ path, problem }) => {
+      const text = problem?.();
       return text ? [{ path, marked: path, text }] : [];
     });
 
@@ -126,12 +137,15 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
       fields.setError(pathOf(), text || undefined, clearing);
       if (text) fields.reveal(pathOf());
     },
+    /** Lets the fields put their texts right, as each run of the checks does. */
+    tidy,
     clearErrors: () => fields.clearUnder(prefix),
     focus: (name: keyof Held) => fields.focus(pathOf(name)),
 
     /** Runs the checks, shows what failed, scrolls to the first, and tells whether all passed. */
     passes(checks: Check<Held>[], showing: Showing = {}) {
       const { banner, alert, onlyFirst, fields: inFields = banner === undefined && alert === undefined } = showing;
+      tidy();
       const failed = failuresOf(checks, values.get()).map(({ field, marks = field, text }) => ({
         path: pathOf(field),
         marked: pathOf(marks),
@@ -142,7 +156,7 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
         fields.clearUnder(prefix);
         // Backwards, so that each field is left with its first message.
         const shown = failures.slice(0, onlyFirst ? 1 : undefined).reverse();
-        for (const { path, text } of shown) fields.setError(path, text, showing, MARK);
+        for (const { path, marked, text } of shown) fields.setError(path, text, showing, marked, MARK);
       }
 
       fields.mark(failures.map(({ marked }) => marked));

@@ -33,18 +33,19 @@ export function useField<Values extends object, Name extends keyof Values>(form:
 export function useFieldPlace<Values extends object>(
   form: Form<Values>,
   name?: FieldPath<Values>,
-  control?: Pick<Control, 'focus' | 'problem'>,
+  control?: Pick<Control, 'focus' | 'problem' | 'tidy'>,
 ) {
   const view = useRef<View>(null);
   const revealView = useReveal();
   const reveal = useEffectEvent(() => revealView(view.current));
   const focus = useEffectEvent(() => control?.focus?.());
   const problem = useEffectEvent(() => control?.problem?.());
+  const tidy = useEffectEvent(() => control?.tidy?.());
 
   const { controls } = form.fields;
   const path = form.pathOf(name);
   useEffect(() => {
-    const own = { path, reveal: () => reveal(), focus: () => focus(), problem: () => problem() };
+    const own = { path, reveal: () => reveal(), focus: () => focus(), problem: () => problem(), tidy: () => tidy() };
     controls.add(own);
     return () => void controls.delete(own);
   }, [controls, path]);

@@ -10,6 +10,7 @@ import { useHasOpened } from '../overlay/useHasOpened';
 import { CountryPicker } from './CountryPicker';
 import { Flag } from './Flag';
 import type { PhoneCountry } from './phoneCountry';
+import { phoneNumberOf } from './phoneNumber';
 
 type Props<Values extends object> = FormInputProps<Values> & {
   /** The form's field that holds the number's country. `name` is that of the number itself. */
@@ -32,11 +33,17 @@ export function PhoneInput<Values extends object>({
   const [isPicking, setPicking] = useState(false);
   const hasPicker = useHasOpened(isPicking);
 
-  function take(picked: PhoneCountry) {
-    const country = { callingCode: picked.callingCode, countryCode: picked.countryCode };
+  function take({ callingCode, countryCode }: PhoneCountry) {
+    const country = { callingCode, countryCode };
     setPicking(false);
     setValue(country as typeof value);
     onCountryPicked?.(country);
+  }
+
+  function tidied(typed: string) {
+    const phone = phoneNumberOf(typed, value as PhoneCountry);
+    if (phone.country !== value) take(phone.country);
+    return phone.number;
   }
 
   return (
@@ -50,7 +57,7 @@ export function PhoneInput<Values extends object>({
         fontSize={input.fontSize ?? size(14, 24)}
         inputStyle={styles.country}
       />
-      <FormInput keyboardType="phone-pad" {...input} inputStyle={[styles.number, input.inputStyle]} />
+      <FormInput keyboardType="phone-pad" tidied={tidied} {...input} inputStyle={[styles.number, input.inputStyle]} />
       {hasPicker && (
         <CountryPicker
           visible={isPicking}

@@ -10,7 +10,7 @@ export function ChangePassword() {
   const change = useSave(Actions.changePasswordWatcher);
 
   const resetPassword = () => {
-    if (!passesWithStrongPassword(form, changePasswordChecks)) return;
+    if (!passesWithStrongPassword(form, changePasswordChecks, { clears: 'atNextCheck' })) return;
     const { password, oldPassword } = form.read();
     change({ password, 'old-password': oldPassword }, goBack);
   };

@@ -9,7 +9,7 @@ export function ForgetPassword() {
   const askForCode = useSave(Actions.forgotPasswordWatcher);
 
   const submit = () => {
-    if (!form.passes([rule('email', 'email')])) return;
+    if (!form.passes([rule('email', 'email')], { clears: 'atNextCheck' })) return;
     const { email } = form.read();
     askForCode({ email }, () => openRoute(Routes.VERIFY_FORGET_PASSWORD_CODE, { email }));
   };

@@ -13,7 +13,7 @@ export function ForgetPasswordWithCode() {
   const reset = useSave(Actions.forgotPasswordWithCodeWatcher);
 
   const submit = () => {
-    if (!passesWithStrongPassword(form, newPasswordChecks)) return;
+    if (!passesWithStrongPassword(form, newPasswordChecks, { clears: 'atNextCheck' })) return;
     reset({ password: form.read().password, email, code }, () => resetRoot(Routes.NOT_AUTHENTICATED));
   };
 

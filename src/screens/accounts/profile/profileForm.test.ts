@@ -19,7 +19,7 @@ test.each([
   ],
   [{ email: '' }, { email: 'Please enter a valid email address.' }],
   [{ phoneNo: '1234567' }, BAD_PHONE],
-  [{ phoneNo: '+4412345678' }, BAD_PHONE],
+  [{ phoneNo: '12345678x' }, BAD_PHONE],
   [{ dob: '01-01-2999' }, BAD_DOB],
   [{ dob: '30-02-1988' }, BAD_DOB],
 ])('a profile with %j', (change, errors) => {

@@ -27,7 +27,7 @@ export function Login() {
   }, [form]);
 
   const submit = () => {
-    if (!form.passes(loginChecks)) return;
+    if (!form.passes(loginChecks, { clears: 'atNextCheck' })) return;
     const typed = form.read();
     signIn(
       { ...typed, 'device-token': fcmToken, os: PLATFORM_NAME, device_name: deviceName() },

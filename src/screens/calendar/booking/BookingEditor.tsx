@@ -54,7 +54,7 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
   }
 
   function saveCalendarRecord(checks = bookingChecks) {
-    if (!form.passes(checks, { onlyFirst: true, clears: 'onEdit' })) return;
+    if (!form.passes(checks, { onlyFirst: true })) return;
     saves.current += 1;
     const values = form.read();
     const showRefusal = (failure: Failure) => form.setMessage(refusalOf(failure));

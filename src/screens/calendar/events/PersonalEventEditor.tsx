@@ -16,7 +16,7 @@ export function PersonalEventEditor({ day, stored, lists, onBack, onSaved }: Edi
   const save = useSave(Actions.calendarRecordSaveWatcher);
 
   function saveCalendarRecord() {
-    if (!form.passes(eventChecks, { onlyFirst: true, clears: 'onEdit' })) return;
+    if (!form.passes(eventChecks, { onlyFirst: true })) return;
     save(eventRequestOf(form.read()), onSaved, (failure) => form.setMessage(refusalOf(failure)));
   }
 

@@ -18,13 +18,13 @@ const GOOD: AddressValues = {
 test.each<[Partial<AddressValues>, string | undefined, string | undefined]>([
   [{}, undefined, undefined],
   [{ name: '', phone: '' }, 'Please enter billing address name', 'Please enter billing address name'],
-  [{ name: 'Clinic 2' }, undefined, 'Please enter valid billing address name'],
-  [{ name: 'A & B' }, 'Please enter billing address name', 'Please enter valid billing address name'],
-  [{ house: '1/2' }, 'Please enter billing house no', 'Please enter valid billing house no'],
+  [{ name: 'Nair & Co. 2', house: '1/2', city: 'St. Ives', county: county('Co. Down') }, undefined, undefined],
+  [{ name: 'A_B' }, 'Please enter billing address name', 'Please enter valid billing address name'],
+  [{ house: '1=2' }, 'Please enter billing house no', 'Please enter valid billing house no'],
   [{ street: ' ' }, 'Please enter billing street name', 'Please enter billing street name'],
-  [{ city: 'St. Ives' }, 'Please enter billing address city', 'Please enter valid billing address city'],
+  [{ city: '<Ives>' }, 'Please enter billing address city', 'Please enter valid billing address city'],
   [{ county: null }, 'Please select billing address state', 'Please select billing address state'],
-  [{ county: county('Co. Down') }, 'Please select billing address state', 'Please select valid billing address state'],
+  [{ county: county('Down;') }, 'Please select billing address state', 'Please select valid billing address state'],
   [{ postcode: '' }, 'Please enter billing address post code', 'Please enter billing address post code'],
   [{ phone: '1234567' }, 'Please enter billing address phone no', 'Please enter valid billing address phone no'],
 ])('%j', (change, inSheet, onPage) => {

@@ -5,8 +5,8 @@ import type { AddressValues } from './addressValues';
 
 type Field = Exclude<keyof AddressValues, 'country'>;
 
-const partsOf = (nameRule: RuleName): [field: Field, rule: RuleName, verb: string, noun: string][] => [
-  ['name', nameRule, 'enter', 'address name'],
+const PARTS: [field: Field, rule: RuleName, verb: string, noun: string][] = [
+  ['name', 'validNameNumber', 'enter', 'address name'],
   ['house', 'validBasicText', 'enter', 'house no'],
   ['street', 'validBasicText', 'enter', 'street name'],
   ['city', 'validBasicText', 'enter', 'address city'],
@@ -19,8 +19,8 @@ const textOf = (values: AddressValues, field: Field) =>
   field === 'county' ? (values.county?.title ?? '') : values[field];
 
 /** `valid` is the word that tells a malformed text from a missing one. */
-const checksOf = (type: AddressType, nameRule: RuleName, valid: string): Check<AddressValues>[] =>
-  partsOf(nameRule).flatMap(([field, rule, verb, noun]): Check<AddressValues>[] => [
+const checksOf = (type: AddressType, valid: string): Check<AddressValues>[] =>
+  PARTS.flatMap(([field, rule, verb, noun]): Check<AddressValues>[] => [
     { field, when: (values) => textOf(values, field).trim() === '', message: `Please ${verb} ${type} ${noun}` },
     {
       field,
@@ -30,6 +30,6 @@ const checksOf = (type: AddressType, nameRule: RuleName, valid: string): Check<A
   ]);
 
 /** The sheet speaks of the billing address, whichever it is opened for. */
-export const sheetChecks = checksOf('billing', 'validNameNumber', '');
-export const billingChecks = checksOf('billing', 'validName', 'valid ');
-export const shippingChecks = checksOf('shipping', 'validName', 'valid ');
+export const sheetChecks = checksOf('billing', '');
+export const billingChecks = checksOf('billing', 'valid ');
+export const shippingChecks = checksOf('shipping', 'valid ');

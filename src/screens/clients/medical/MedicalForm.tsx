@@ -101,7 +101,11 @@ function Questionnaire({ form }: { form: Form<MedicalValues> }) {
   const questions = useStore((state) => state.clientDirectoryReducer.questions);
   return questions.map((question, index) => (
     <FormField key={index} form={form} name={`qas.${index}`}>
-      <MedicalFormQuestion question={question} index={index} />
+      <MedicalFormQuestion
+        question={question}
+        index={index}
+        onAnswered={() => form.fields.noteEdit(form.pathOf(`qas.${index}`))}
+      />
     </FormField>
   ));
 }

@@ -5,8 +5,10 @@ import { Actions, dispatch } from '@/store';
 import { answersOf } from '@/store/clients/questionnaire';
 import type { MedicalQuestionItem } from '@/store/clients/types';
 
+type Props = { question: MedicalQuestionItem; index: number; onAnswered: () => void };
+
 /** One question, or a heading with its sub-questions. The answers go to the store. */
-export function MedicalFormQuestion({ question, index }: { question: MedicalQuestionItem; index: number }) {
+export function MedicalFormQuestion({ question, index, onAnswered }: Props) {
   const isHeading = !!question.subQuestions?.length;
   return (
     <QuestionBox>
@@ -24,7 +26,10 @@ export function MedicalFormQuestion({ question, index }: { question: MedicalQues
             answer={item.answer}
             comment={item.comment}
             commentLabel="Notes"
-            onAnswer={(answer) => dispatch(Actions.setMedicalFormAnswers(index, subIndex, item.id, answer, 'answer'))}
+            onAnswer={(answer) => {
+              dispatch(Actions.setMedicalFormAnswers(index, subIndex, item.id, answer, 'answer'));
+              onAnswered();
+            }}
             onComment={(text) => dispatch(Actions.setMedicalFormAnswers(index, subIndex, item.id, text, 'comment'))}
           />
         );

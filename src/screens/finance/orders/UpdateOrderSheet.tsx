@@ -27,7 +27,7 @@ function Fields({ info, onUpdate }: Pick<Props, 'info' | 'onUpdate'>) {
     form.set({ price: twoDecimals(chosen.reduce((sum, { price }) => sum + pennies(price), 0)) });
 
   function update() {
-    if (!form.passes([amountCheck], { clears: 'onEdit' })) return;
+    if (!form.passes([amountCheck])) return;
     const { price, treatmentIds } = form.read();
     onUpdate({
       // Untouched, it goes back as the server gave it.

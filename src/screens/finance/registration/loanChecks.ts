@@ -19,11 +19,11 @@ const document = (field: 'certificate' | 'insurance' | 'identity', message: stri
 
 // prettier-ignore
 export const loanChecks: LoanCheck[] = [
-  ...required('legal_business_name', 'validName', 'Please enter legal business name', 'Please enter valid legal business name!'),
+  ...required('legal_business_name', 'validNameNumber', 'Please enter legal business name', 'Please enter valid legal business name!'),
   ...required('email', 'customEmail', 'Please enter email', 'Please enter valid email'),
   ...required('phone_no', 'validPhoneNo', 'Please enter phone', 'Please enter valid phone!'),
   ...required('business_owner_name', 'validName', 'Please enter business owner name', 'Please enter valid business owner name!'),
-  ...required('business_name', 'validName', 'Please enter business name', 'Please enter valid business name!'),
+  ...required('business_name', 'validNameNumber', 'Please enter business name', 'Please enter valid business name!'),
   ...required('house_no', 'validBasicText', 'Please enter house no', 'Please enter valid house no!'),
   ...required('street_name', 'validBasicText', 'Please enter street name', 'Please enter valid street name!'),
   ...required('city', 'validBasicText', 'Please enter city', 'Please enter valid city!'),

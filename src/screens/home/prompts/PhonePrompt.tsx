@@ -51,8 +51,7 @@ export function PhonePrompt({ user, visible, onSent }: Props) {
           countryName="country"
           label="Enter Phone Number"
           keyboardType="number-pad"
-          maxLength={15}
-          accepts={/^\d*$/}
+          accepts={/^[\d\s().+-]*$/}
           onCountryPicked={({ countryCode }) => form.set({ user_country: countryCode })}
         />
         <RoundButton click={save} labelStyle={styles.buttonText}>

@@ -1,4 +1,4 @@
-import type { Check, PhoneCountry } from '@/components/ui';
+import { type Check, type PhoneCountry, phoneNumberOf } from '@/components/ui';
 import { validate } from '@/constants';
 
 type PhoneValues = { phone_no: string; country: PhoneCountry };
@@ -18,4 +18,6 @@ export const phoneChecks: Check<PhoneValues>[] = [
 
 /** The number has a usual length for its country, so the keyboard can make way for the button. */
 export const looksComplete = (values: PhoneValues) =>
-  (isBritish(values) ? [BRITISH_LENGTH] : [10, 15]).includes(values.phone_no.length);
+  (isBritish(values) ? [BRITISH_LENGTH] : [10, 15]).includes(
+    phoneNumberOf(values.phone_no, values.country).number.length,
+  );

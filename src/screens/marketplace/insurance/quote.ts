@@ -1,7 +1,6 @@
-import { contactKeys, type Enquiry, prefilledEnquiry, wellFormed } from '@/components/enquiry';
-import { type Check, filled } from '@/components/ui';
+import { contactKeys, type Enquiry, prefilledEnquiry } from '@/components/enquiry';
+import { type Check, filled, matching } from '@/components/ui';
 import { type Id, sameId, Constants } from '@/constants';
-import { emailRegex, validNameRegex, validPhoneNoRegex } from '@/constants/validation';
 import type { InsuranceQuoteRequest, YesOrNo } from '@/store/marketplace/types';
 
 export type Quote = Enquiry & {
@@ -37,14 +36,14 @@ export const emptyQuote = (): Quote => ({
 
 export const quoteChecks: Check<Quote>[] = [
   filled('title', 'Please enter title.'),
-  wellFormed('title', validNameRegex, 'Please enter valid title!'),
+  matching('title', 'validName', 'Please enter valid title!'),
   filled('name', 'Please enter your name.'),
-  wellFormed('name', validNameRegex, 'Please enter valid name!'),
+  matching('name', 'validName', 'Please enter valid name!'),
   filled('email', 'Please enter email address.'),
-  wellFormed('email', emailRegex, 'Please enter valid email address.'),
-  wellFormed('phone', validPhoneNoRegex, 'Please enter valid phone no!'),
+  matching('email', 'customEmail', 'Please enter valid email address.'),
+  matching('phone', 'validPhoneNo', 'Please enter valid phone no!'),
   filled('profession', 'Please enter the profession.'),
-  wellFormed('profession', validNameRegex, 'Please enter valid profession!'),
+  matching('profession', 'validBasicText', 'Please enter valid profession!'),
 ];
 
 export const quoteRequestOf = (quote: Quote, insurance: Id): InsuranceQuoteRequest => ({

@@ -2,7 +2,7 @@ import { EnquiryForm, MessageField, prefilledEnquiry } from '@/components/enquir
 import { EmailInput, FormInput, PhoneInput, useForm } from '@/components/ui';
 import { Actions, useUser } from '@/store';
 import { marketingChecks } from '../enquiryChecks';
-import { asDigits, asName } from './typing';
+import { asName, asPhone } from './typing';
 
 export function SocialMediaContact() {
   const form = useForm({ ...prefilledEnquiry(useUser()), handle: '' });
@@ -35,7 +35,7 @@ export function SocialMediaContact() {
         name="phone"
         countryName="country"
         label="Phone No"
-        onEdited={() => form.set({ phone: asDigits(form.read().phone) })}
+        onEdited={() => form.set({ phone: asPhone(form.read().phone) })}
       />
       <FormInput form={form} name="handle" label="Social media handle" autoCapitalize="none" next="message" />
       <MessageField form={form} label="Additional information" />

@@ -6,7 +6,7 @@ const breaks = (rule: RuleName, text: string) => validate(rule, text) !== null;
 const isBadAddressPart = (text: string) => text !== '' && breaks('validBasicText', text);
 
 export const clinicChecks: Check<ClinicValues>[] = [
-  { field: 'name', when: ({ name }) => breaks('validName', name.trim()), message: 'Please enter valid name!' },
+  { field: 'name', when: ({ name }) => breaks('validNameNumber', name), message: 'Please enter valid name!' },
   { field: 'email', when: ({ email }) => breaks('customEmail', email), message: 'Please enter valid email address!' },
   {
     field: 'contact_no',

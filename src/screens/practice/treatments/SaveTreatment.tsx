@@ -33,9 +33,10 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
   };
 
   const save = () => {
-    const request = treatmentRequestOf(form.read(), { clinics, timings });
-    const checks = [...fieldChecks, ...choiceChecks(request, isPartner(user))];
+    const requestNow = () => treatmentRequestOf(form.read(), { clinics, timings });
+    const checks = [...fieldChecks, ...choiceChecks(requestNow(), isPartner(user))];
     if (!form.passes(checks, { fields: true, banner: 'Validation' })) return;
+    const request = requestNow();
     saveTreatment(request, () => closeTo(Routes.LIST_TREATMENTS, { refreshList: true, saved: request }));
   };
 

@@ -83,7 +83,7 @@ export const onePageChecks = [
   ...personChecks,
   ...occupationChecks,
   ...addressChecks('validBasicText'),
-  ...entered('businessName', 'business name', 'validName'),
+  ...entered('businessName', 'business name', 'validNameNumber'),
   insuranceDocumentGiven,
   idDocumentGiven,
   trainingCertiGiven,

@@ -35,7 +35,7 @@ export const NO_FINANCE = {
 export type Finance = typeof NO_FINANCE;
 
 export const financeChecks: Check<Finance>[] = [
-  ...entered<Finance>('legalName', 'legal business name', 'validName'),
+  ...entered<Finance>('legalName', 'legal business name', 'validNameNumber'),
   ...entered<Finance>('ownerName', 'business owner name', 'validName'),
   ...entered<Finance>('bank_name', 'business bank name', 'validBasicText'),
   ...entered<Finance>('bank_account_number', 'business account number', 'validDigits'),

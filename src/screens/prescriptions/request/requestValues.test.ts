@@ -32,7 +32,7 @@ test.each<[Partial<RequestValues>, RegExp | undefined]>([
   [{ clientFirstName: ' ' }, /first name/],
   [{ clientSurname: 'R2' }, /surname/],
   [{ clientEmail: 'ann@' }, /email/],
-  [{ clientMobile: '+447700900' }, /phone/],
+  [{ clientMobile: '7700900x' }, /phone/],
   [{ clientDob: '31-02-1990' }, /valid client dob/],
   [{ clientDob: eighteenIn(2) }, /under 18/],
   [{ clientDob: eighteenIn(0) }, undefined],

@@ -80,7 +80,7 @@ export function passesChecks(form: Form<Prescription>) {
   const checks = prescriptionChecksOf(form.read());
   const first = checks.find(({ when }) => when(form.read()));
   if (first === objection) return form.passes(checks, { alert: 'Warning' });
-  return form.passes(checks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'onEdit' });
+  return form.passes(checks, { banner: 'Validation', fields: true, onlyFirst: true });
 }
 
 export const codeChecks: Check<{ code: string }>[] = [

@@ -41,6 +41,7 @@ function Wizard({ elementId, ...client }: ParamsOf<'AddConsentForm'>) {
   /** Back is always allowed; forward only past the step's checks, and by one step. */
   function moveTo(target: number) {
     if (target < current) {
+      form.tidy();
       setPlace(target);
       if (!runChecks(activeChecks(checks, fieldsData), form.read()).first) saveStep(step);
       return;
