@@ -4,10 +4,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, DeviceEventEmitter } from 'react-native';
 import { GENERAL_CONSTANTS } from '@/constants';
 import { API_URL } from '@/constants/endpoints';
-import { globalNavigation, openRoute } from '@/navigation/openRoute';
+import { currentRouteKey, globalNavigation, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { holdScreen } from '@/services/hold';
+import { guardPlace } from '@/services/leaving';
 import { startSession } from '@/services/session';
 
 jest.mock('@/platform/push', () => ({
@@ -84,6 +85,15 @@ test('the back key closes an alert, then a sheet, then the screen, and at Home t
   await pressBackKey();
   expect(screen.queryByText('Select Country')).toBeNull();
   expect(currentRoute()).toBe(Routes.CONTACT_INQUIRY);
+
+  // A form that holds a signature asks first.
+  const release = guardPlace(currentRouteKey());
+  await pressBackKey();
+  expect(screen.getByText(/^Are you sure you want to go back/)).toBeOnTheScreen();
+  await pressBackKey();
+  expect(screen.queryByText(/^Are you sure/)).toBeNull();
+  expect(currentRoute()).toBe(Routes.CONTACT_INQUIRY);
+  release();
 
   await pressBackKey();
   await answerRequests();

@@ -7,6 +7,7 @@ import { AuthenticatedStack, NotAuthenticatedStack } from '@/navigation/stacks';
 import { setBackKeyDefault } from '@/platform/backKey';
 import { offerRoutesToTests, offerStateToTests } from '@/platform/devTools';
 import { followScreens } from '@/services/alerts';
+import { asksBeforeLeaving, leaveScreen } from '@/services/leaving';
 import { createNotificationListeners } from '@/services/notifications';
 import { Actions, dispatch, store } from '@/store';
 import { Main } from './Main';
@@ -14,7 +15,6 @@ import { startedSignedIn } from './startUp';
 
 const Root = createNativeStackNavigator();
 
-setBackKeyDefault(goBack);
 offerRoutesToTests(openRoute, () => globalNavigation.getCurrentRoute());
 offerStateToTests(store.getState);
 
@@ -28,6 +28,7 @@ function listenToNotifications() {
 
 export function RootStack() {
   useEffect(() => listenToNotifications(), []);
+  useEffect(() => setBackKeyDefault(() => leaveScreen(goBack), asksBeforeLeaving), []);
 
   return (
     <NavigationContainer ref={globalNavigation} documentTitle={{ enabled: false }} onStateChange={followScreens}>

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { IconButton, Label } from '@/components/ui';
+import { IconButton, Label, useIrreplaceable } from '@/components/ui';
 import { byWidth, Color, Shadow } from '@/constants';
-import type { HeaderButton, HeaderSettings } from './headers';
-import { goBack } from './openRoute';
+import { backButton, type HeaderButton, type HeaderSettings } from './headers';
 
-const stackArrow: HeaderButton = { icon: 'arrow-back-ios-new', label: 'Back', onPress: goBack };
-
-export function Header({ title, backgroundColor, height, left = stackArrow, right }: HeaderSettings) {
+export function Header(settings: HeaderSettings) {
+  const { title, backgroundColor, height, left = backButton(), right, showWarningMessage } = settings;
+  useIrreplaceable(!!showWarningMessage, showWarningMessage);
   return (
     <View style={[styles.bar, { backgroundColor, height }]}>
       <Button {...left} />

@@ -1,6 +1,6 @@
 import type { IconName } from '@/components/ui/basics/Icon';
 import { byWidth, Color } from '@/constants';
-import { showAlert } from '@/services/alerts';
+import { leaveScreen } from '@/services/leaving';
 import { closeTo, goBack, openRoute, resetRoot } from './openRoute';
 import { Routes } from './Routes';
 import type { RouteName } from './types';
@@ -20,6 +20,8 @@ export type HeaderSettings = {
   /** Without it, the stack's own arrow shows where there is a screen to go back to. */
   left?: HeaderButton;
   right?: HeaderButton;
+  /** Asked each time before the screen is left by arrow or back key. */
+  showWarningMessage?: string;
 };
 
 type PlainOptions = { backgroundColor?: string; customBack?: boolean; right?: HeaderButton };
@@ -29,23 +31,23 @@ const STANDARD_HEIGHT = 56;
 
 const leaveTo = (target: RouteName) => (target === Routes.HOME ? resetRoot(Routes.AUTHENTICATED) : closeTo(target));
 
-function backButton({ backScreen, showWarningMessage }: Options = {}): HeaderButton {
+export function backButton({ backScreen }: Options = {}): HeaderButton {
   const leave = backScreen ? () => leaveTo(backScreen) : goBack;
-  const onPress = showWarningMessage
-    ? () => showAlert('Warning', showWarningMessage, [{ text: 'Cancel' }, { text: 'OK', onPress: leave }])
-    : leave;
-  return { icon: 'arrow-back-ios-new', label: 'Back', onPress };
+  return { icon: 'arrow-back-ios-new', label: 'Back', onPress: () => leaveScreen(leave) };
 }
 
 function leftButton(options: Options): HeaderButton | undefined {
-  if (options.customHome)
-    return { icon: 'home', label: 'Home', onPress: () => leaveTo(options.backScreen ?? Routes.HOME) };
+  if (options.customHome) {
+    const leave = () => leaveTo(options.backScreen ?? Routes.HOME);
+    return { icon: 'home', label: 'Home', onPress: () => leaveScreen(leave) };
+  }
   return options.customBack ? backButton(options) : undefined;
 }
 
 export function configureHeaderRedesign(title: string, options: Options = {}): HeaderSettings {
-  const { backgroundColor = Color.PRIMARY_SHOP, right } = options;
-  return { title, backgroundColor, height: byWidth(STANDARD_HEIGHT, 90), left: leftButton(options), right };
+  const { backgroundColor = Color.PRIMARY_SHOP, right, showWarningMessage } = options;
+  const height = byWidth(STANDARD_HEIGHT, 90);
+  return { title, backgroundColor, height, left: leftButton(options), right, showWarningMessage };
 }
 
 export function configureHeader(title: string, options: PlainOptions = {}): HeaderSettings {

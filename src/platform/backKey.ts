@@ -9,5 +9,15 @@ export function onBackKey(listener: () => void): () => void {
   return () => subscription.remove();
 }
 
-/** Says what the key does while nobody listens. On Android the navigator sees to that itself. */
-export function setBackKeyDefault(_goBack: () => void) {}
+/**
+ * Says what the key does while nobody listens. On Android the navigator sees to that itself, unless `takesOver` says
+ * otherwise: call it once the navigator is listening, as the latest listener is asked first.
+ */
+export function setBackKeyDefault(goBack: () => void, takesOver: () => boolean): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    if (!takesOver()) return false;
+    goBack();
+    return true;
+  });
+  return () => subscription.remove();
+}

@@ -20,4 +20,5 @@ export const onBackKey: typeof Native.onBackKey = (listener) => {
 
 export const setBackKeyDefault: typeof Native.setBackKeyDefault = (goBack) => {
   byDefault = goBack;
+  return () => {};
 };

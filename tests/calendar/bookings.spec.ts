@@ -39,6 +39,12 @@ test('a client is booked once, in a free slot, and shows in the month, on Home a
   await app.button('Save').click();
   await expect(line(app, 'Please add your signature before submitting the form!')).toBeVisible();
   await drawStroke(app);
+  await expect(line(app, 'Please add your signature before submitting the form!')).toHaveCount(0);
+  // No single touch throws the signed booking away.
+  for (const leave of [() => app.button('Back').click(), app.pressBackKey, () => page.mouse.click(200, 5)]) {
+    await leave();
+    await app.answer('Are you sure you want to go back?', 'Cancel');
+  }
   await app.button('Confirm Booking').click();
   await expect(line(app, 'This time slot is already booked.')).toBeVisible();
   await app.readBanner('already booked');

@@ -50,6 +50,7 @@ test('strokes, colour, undo and note reach the map, and its files go with the fo
   // Not saved, so it is dropped.
   await drawOnFace(app, -120);
   await app.button('Close').click();
+  await app.answer('Are you sure you want to go back?', 'OK');
   await app.button('Save').click();
   await app.expectRoute('Home');
 

@@ -41,6 +41,10 @@ test('a whole form is filled and saved, reads the same when reopened, and is dup
   await app.readBanner('Please add practitioner signature.');
   await signAs(app, 'Practitioner');
   await signAs(app, 'Client');
+  for (const leave of [() => app.button('Back').click(), app.pressBackKey]) {
+    await leave();
+    await app.answer('Are you sure you want to go back?', 'Cancel');
+  }
   await save(app);
   await app.readBanner('saved successfully');
   await app.expectRoute('Dashboard');
@@ -180,6 +184,7 @@ test('an edit saves only what was loaded', async ({ app, backend, page }) => {
   await app.answer('could not be loaded', 'Start a new map');
   await drawOnFace(app);
   await app.button('Close').click();
+  await app.answer('Are you sure you want to go back?', 'OK');
   await save(app);
   await expect(app.alert).toContainText('could not be loaded');
   expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM)).toEqual([]);

@@ -86,6 +86,7 @@ export { Sheet, SHEET_GONE } from './overlay/Sheet';
 export { SheetHeading, TypingHeading } from './overlay/SheetHeading';
 export { SheetGrip } from './overlay/SheetPanel';
 export { useBack } from './overlay/useBack';
+export { useIrreplaceable, useLeaving } from './overlay/useLeaving';
 export { useHasOpened } from './overlay/useHasOpened';
 export { TourContainer, type TourHandle, TourStep } from './tour/TourContainer';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconButton, type IconName, Label, ScrollArea, SheetGrip } from '@/components/ui';
+import { IconButton, type IconName, Label, ScrollArea, SheetGrip, useLeaving } from '@/components/ui';
 import { size, TOUCH_TARGET } from '@/constants';
 
 type Props = {
@@ -22,6 +22,8 @@ const button = (name: IconName, label: string, onPress?: () => void) =>
 
 /** The frame of every view in the calendar's sheet. */
 export function ModalPage({ title, left, aroundTitle, onBack, onSave, onClose, message, children }: Props) {
+  const leaving = useLeaving();
+  const back = onBack && (() => leaving(onBack));
   const heading = (
     <Label role="heading" bolder align="center" fontSize={size(17, 28)}>
       {title}
@@ -31,7 +33,7 @@ export function ModalPage({ title, left, aroundTitle, onBack, onSave, onClose, m
     <>
       <SheetGrip>
         <View style={styles.heading}>
-          <View style={styles.side}>{button('arrow-back-ios-new', 'Back', onBack) ?? left}</View>
+          <View style={styles.side}>{button('arrow-back-ios-new', 'Back', back) ?? left}</View>
           {aroundTitle?.(heading) ?? heading}
           <View style={[styles.side, styles.right]}>
             {button('done', 'Save', onSave) ?? button('close', 'Close', onClose)}

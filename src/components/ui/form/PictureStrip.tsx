@@ -8,6 +8,7 @@ import { Ripple } from '../buttons/Ripple';
 import { choosePicture } from '../media/choose';
 import { SquareImageView } from '../media/ImageView';
 import { PhotographViewModal } from '../media/PhotographViewModal';
+import { useIrreplaceable } from '../overlay/useLeaving';
 import type { FieldOf } from './checks';
 import { FormField } from './FormField';
 import { type Form, useField } from './useForm';
@@ -54,6 +55,7 @@ export function PictureStrip<Values extends object>({
 }: Props<Values>) {
   const [value, setValue] = useField(form, name);
   const pictures = value as StripPicture[];
+  useIrreplaceable(pictures.some(({ base64 }) => base64));
   const isFull = pictures.length >= max;
   const [viewer, setViewer] = useState<{ picture?: StripPicture; isOpen: boolean }>({ isOpen: false });
 

@@ -8,6 +8,7 @@ import { base64Uri } from '../media/ImageView';
 import { Photo } from '../media/Photo';
 import { SignatureCaptureModal } from '../media/SignatureCaptureModal';
 import { SignaturePad } from '../media/SignaturePad';
+import { useIrreplaceable } from '../overlay/useLeaving';
 import type { FieldOf } from './checks';
 import { FormField } from './FormField';
 import { type Form, useField } from './useForm';
@@ -30,6 +31,7 @@ export function SignatureField<Values extends object>(props: Props<Values> & Pad
   const { form, name, label, title, action = 'Sign' } = props;
   const [value, setValue] = useField(form, name);
   const signature = value as Signature;
+  useIrreplaceable(!!signature.drawn);
   const [isSigning, setSigning] = useState(false);
   const take = ({ encoded }: { encoded: string }) => {
     setValue({ ...signature, drawn: encoded } as typeof value);
@@ -57,6 +59,7 @@ export function SignatureField<Values extends object>(props: Props<Values> & Pad
 export function InlineSignatureField<Values extends object>({ form, name, label }: Props<Values>) {
   const [value, setValue] = useField(form, name);
   const signature = value as Signature;
+  useIrreplaceable(!!signature.drawn);
   const [onPad, setOnPad] = useState<string>();
   const isEarlier = isSigned(signature) && (!signature.drawn || signature.drawn !== onPad);
   const take = (drawn?: string) => {

@@ -1,14 +1,16 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useEffectEvent, useId, useState } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { GENERAL_CONSTANTS } from '@/constants';
 import { noteSheet } from '@/navigation/openRoute';
+import { leavePlace } from '@/services/leaving';
 import { covered, Layer, Overlay } from './Overlay';
 import { SheetHeading } from './SheetHeading';
 import { SheetPanel, type SheetPanelProps } from './SheetPanel';
 import { ArrivalGuard, LastTapGuard } from './TapGuard';
 import { useBack } from './useBack';
 import { SheetIsOnTop, useIsOnTop } from '@/navigation/hooks';
+import { SheetPlace } from './useLeaving';
 
 /** A `title` is the usual `label` and `heading` in one: it stands beside a "Close" button. */
 type Named = { title: string; label?: never } | { label: string; title?: never };
@@ -29,7 +31,9 @@ export const SHEET_GONE = GENERAL_CONSTANTS.DROPDOWN_TIMING + 100;
  * The content is dropped when it is hidden, so what must last belongs to the owner.
  */
 export function Sheet({ title, label, onHidden, takesStrokes, ...panel }: Props) {
-  const { visible, onClose } = panel;
+  const { visible } = panel;
+  const place = useId();
+  const onClose = panel.onClose && (() => leavePlace(place, panel.onClose!));
   const [isDrawn, setDrawn] = useState(visible);
   if (visible && !isDrawn) setDrawn(true);
   // Opened again while it leaves, it starts afresh all the same.
@@ -67,13 +71,15 @@ export function Sheet({ title, label, onHidden, takesStrokes, ...panel }: Props)
   return (
     <Overlay layer={Layer.sheet} covers={isOnTop && holdsTaps}>
       <SheetIsOnTop value={isOnTop}>
-        <View
-          collapsable={false}
-          style={[StyleSheet.absoluteFill, !holdsTaps && styles.passed, !isOnTop && styles.waiting]}
-          {...covered(!isOnTop || !holdsTaps)}
-        >
-          <SheetPanel key={opening} label={title ?? label} heading={heading} {...panel} />
-        </View>
+        <SheetPlace value={place}>
+          <View
+            collapsable={false}
+            style={[StyleSheet.absoluteFill, !holdsTaps && styles.passed, !isOnTop && styles.waiting]}
+            {...covered(!isOnTop || !holdsTaps)}
+          >
+            <SheetPanel key={opening} label={title ?? label} heading={heading} {...panel} onClose={onClose} />
+          </View>
+        </SheetPlace>
         {isOnTop && (visible ? <ArrivalGuard settles={!takesStrokes} /> : <LastTapGuard />)}
       </SheetIsOnTop>
     </Overlay>

@@ -9,6 +9,7 @@ import {
   type Form,
   FormInput,
   useField,
+  useIrreplaceable,
 } from '@/components/ui';
 import { type Id, size } from '@/constants';
 import { Actions, type PickList, useSave } from '@/store';
@@ -27,6 +28,7 @@ type PortraitProps = Props & {
 /** A picked picture waits for the card's save. A stored one is removed on the server at once. */
 export function Portrait({ form, elementId, guard }: PortraitProps) {
   const [{ picked, stored }, setPortrait] = useField(form, 'portrait');
+  useIrreplaceable(!!picked);
   const removeStored = useSave(Actions.removeClientProfileWatcher);
   const uri = picked?.uri ?? stored;
 
@@ -67,6 +69,7 @@ export function Landline({ form }: Props) {
 
 export function IdentityPhoto({ form }: Props) {
   const [{ picked, stored }, setIdentity] = useField(form, 'identity');
+  useIrreplaceable(!!picked);
   const uri = picked?.uri ?? stored;
   const choose = () =>
     choosePicture({ title: 'Select Client Id', onPicked: (picture) => setIdentity({ picked: picture }) });

@@ -1,5 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { CircleImageView, FormButton, Icon, Label, Ripple, SquareImageView, useField } from '@/components/ui';
+import {
+  CircleImageView,
+  FormButton,
+  Icon,
+  Label,
+  Ripple,
+  SquareImageView,
+  useField,
+  useIrreplaceable,
+} from '@/components/ui';
 import { Color, CommonStyle, Fonts, size } from '@/constants';
 import type { ConsentForm } from '../fill/consentValues';
 import { MapEditor } from './MapEditor';
@@ -17,6 +26,8 @@ type Props = {
 export function FacialMapField({ form, map, look, editNoteTitle }: Props) {
   const [drawn] = useField(form, 'fmOrgImageEdit');
   const [isSaved] = useField(form, 'fmOrgImageEditSaved');
+  const [isUpdated] = useField(form, 'isMapUpdated');
+  useIrreplaceable(isUpdated);
   const face = drawn ?? map.defaultImage;
   return (
     <View style={styles.field}>

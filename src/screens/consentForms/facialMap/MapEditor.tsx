@@ -11,6 +11,8 @@ import {
   Sheet,
   SheetHeading,
   useField,
+  useIrreplaceable,
+  useLeaving,
 } from '@/components/ui';
 import { BACK_GESTURE, Color, IsDevice, showMessage, size, TOUCH_TARGET } from '@/constants';
 import { asJpeg, type PictureSource } from '@/platform/pictures';
@@ -42,14 +44,19 @@ export function MapEditor({ form, map, editNoteTitle }: Props) {
   return (
     <>
       <Sheet takesStrokes label="Facial Mapping" placement="full" visible={map.isOpen} onClose={map.close}>
-        {/* Not the sheet's own heading, whose swipe would drop the strokes. */}
-        <SheetHeading title="Facial Mapping" icon="close" iconLabel="Close" onPress={map.close} />
+        <BoardHeading onClose={map.close} />
         {map.isOpen && <Board form={form} map={map} color={canvasColor} onSaved={goOn} />}
       </Sheet>
       <ColourWheel visible={box === 'colour'} color={canvasColor} onPick={takeColour} />
       <NoteSheet form={form} editTitle={editNoteTitle} visible={box === 'note'} onClose={() => setBox(undefined)} />
     </>
   );
+}
+
+/** Not the sheet's own heading, whose swipe would drop the strokes. */
+function BoardHeading({ onClose }: { onClose: () => void }) {
+  const leaving = useLeaving();
+  return <SheetHeading title="Facial Mapping" icon="close" iconLabel="Close" onPress={() => leaving(onClose)} />;
 }
 
 type BoardProps = { form: ConsentForm; map: FacialMap; color: string; onSaved: (sequel: Sequel) => void };
@@ -62,6 +69,8 @@ function Board({ form, map, color, onSaved }: BoardProps) {
   /** What a tool has put in place of the form's map. The form keeps its own until the drawing is saved. */
   const [fresh, setFresh] = useState<{ picture?: FacePicture }>();
   const isChanged = useRef(false);
+  const [hasStrokes, setStrokes] = useState(false);
+  useIrreplaceable(hasStrokes);
   const takeExport = useRef<(base64: string) => void>(undefined);
   const background = (fresh ? fresh.picture : stored) ?? map.defaultImage;
   const shown = fresh ? background : (drawn ?? background);
@@ -95,6 +104,7 @@ function Board({ form, map, color, onSaved }: BoardProps) {
       awaitedMap: undefined,
     });
     setFresh(undefined);
+    setStrokes(false);
   }
 
   function saveCanvasImage(sequel: Sequel) {
@@ -149,7 +159,10 @@ function Board({ form, map, color, onSaved }: BoardProps) {
             color={color}
             strokeWidth={3}
             type="image/jpeg"
-            onChange={async () => void (isChanged.current = true)}
+            onChange={async () => {
+              isChanged.current = true;
+              setStrokes(true);
+            }}
             onExport={async (base64) => takeExport.current?.(base64)}
           />
           {isWaiting && <ApiLoader />}
