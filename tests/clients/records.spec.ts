@@ -42,11 +42,11 @@ test('a new client is saved with numbers, pictures and groups, and goes on to th
   await app.button('Create New Client').click();
   await save(app, 'Please select name prefix.');
   await app.choose('Select Name Prefix', 'Mx');
-  await app.field('First name').fill('Aaron');
+  await app.field('First name').fill(' Aaron ');
   await app.field('Last name').fill('de Vries');
   await typeDate(app, 'Select Date of Birth', '03-04-1985');
-  await app.field('Enter Email').fill('aaron@example.com');
-  await app.field('Enter Mobile').fill('07700900555');
+  await app.field('Enter Email').fill('aaron@example.com ');
+  await app.field('Enter Mobile').fill('+44 7700 900555');
   const kin = app.group('Next of Kin details');
   await kin.getByRole('textbox', { name: 'Enter Mobile' }).fill('0851234567');
   await kin.getByRole('button', { name: 'Country' }).click();
@@ -58,7 +58,7 @@ test('a new client is saved with numbers, pictures and groups, and goes on to th
   await app
     .group('General Practitioners (GP / Doctors)')
     .getByRole('textbox', { name: 'Enter Mobile' })
-    .fill('01132000000');
+    .fill('(0113) 200-0000');
   await addPicture(app, 'Select Profile Picture');
   await addPicture(app, 'Client Id');
   await addPicture(app);
@@ -91,7 +91,8 @@ test('an edit needs the stored client and the password, and loses no group whose
 }) => {
   backend.account('practitioner').user.usr_use_password_for_directory = 1;
   await start(app);
-  stored(app, 1).usr_profile_img = `${backend.url}pictures/user.png`;
+  const picture = `${backend.url}pictures/user.png`;
+  Object.assign(stored(app, 1), { usr_profile_img: picture, cl_dt_latitude: 53.8, cl_dt_longitude: -1.5 });
   // One that the list does not offer.
   stored(app, 1).client_select_groups!.push({ cl_sl_grp_grp_id: 9 });
   backend.refuseOnce(API_URL.CLIENT_DIRECTORY_DETAILS, 'Busy.');
@@ -122,12 +123,23 @@ test('an edit needs the stored client and the password, and loses no group whose
 
   await app.choose('Add to Group', 'Models');
   await app.field('Enter your notes').fill('Prefers mornings.');
+  await app.fill({ 'Enter House name or number': '7', 'Enter Street Name': 'Low Street', 'Enter City': 'York' });
+  await app.field('Enter Full Postcode').fill('YO1 7HH');
   await app.button('SAVE').click();
   await enterPassword(app, PASSWORD);
   await app.readBanner('Client saved');
   await expect.poll(app.route).toMatchObject({ name: 'Dashboard' });
   expect(backend.bodiesSentTo(API_URL.CREATE_CLIENT)).toMatchObject([
-    { elementId: 1, notes: 'Prefers mornings.', profile: null, client_group: [9, 1, 2, 3] },
+    {
+      elementId: 1,
+      notes: 'Prefers mornings.',
+      profile: null,
+      client_group: [9, 1, 2, 3],
+      // The corrected address is no longer the place that was found.
+      address: '7 Low Street, York, YO1 7HH',
+      latitude: '',
+      longitude: '',
+    },
   ]);
 });
 

@@ -1,3 +1,4 @@
+import type { AddressNames } from '@/components/address/correction';
 import { phoneCountryOf } from '@/components/ui';
 import type { ClientRecord } from '@/store/clients/types';
 
@@ -32,3 +33,12 @@ export function clientValuesOf(client?: ClientRecord) {
 }
 
 export type ClientValues = ReturnType<typeof clientValuesOf>;
+
+export const CLIENT_ADDRESS = {
+  whole: 'clientAddress',
+  houseNo: 'clientHouseNo',
+  street: 'clientStreet',
+  city: 'clientCity',
+  postcode: 'clientPostcode',
+  ofPlace: ['clientLatitude', 'clientLongitude'],
+} satisfies AddressNames<ClientValues>;

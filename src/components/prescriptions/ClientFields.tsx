@@ -1,4 +1,6 @@
 import type { ComponentProps } from 'react';
+import { correcting } from '@/components/address/correction';
+import { CLIENT_ADDRESS } from '@/components/clients/clientValues';
 import { ExistingClient } from '@/components/clients/ExistingClient';
 import { DateField, EmailInput, type Form, FormInput, InputText, partOf, PhoneInput, useField } from '@/components/ui';
 import { size } from '@/constants';
@@ -24,8 +26,7 @@ export function ClientFields<Values extends RequestClient>({
   const masksEmail = isOthers && !!knownClient;
   const names = Object.keys(labels) as ClientField[];
 
-  /** The line and the place that came with a client have no fields of their own, and are those of the old address. */
-  const forgetPlace = () => form.set({ clientAddress: '', clientLatitude: '', clientLongitude: '' });
+  const correct = correcting(form, CLIENT_ADDRESS);
 
   function fieldOf(name: ClientField, index: number) {
     const field = { form, name, label: labels[name] };
@@ -38,11 +39,11 @@ export function ClientFields<Values extends RequestClient>({
       case 'clientDob':
         return <DateField key={name} {...field} title="Select Date of Birth" onlyOldDates />;
       case 'clientPostcode':
-        return <FormInput key={name} {...field} next={next} autoCapitalize="characters" onEdited={forgetPlace} />;
+        return <FormInput key={name} {...field} next={next} autoCapitalize="characters" onEdited={correct} />;
       case 'clientHouseNo':
       case 'clientStreet':
       case 'clientCity':
-        return <FormInput key={name} {...field} next={next} onEdited={forgetPlace} />;
+        return <FormInput key={name} {...field} next={next} onEdited={correct} />;
       default:
         return <FormInput key={name} {...field} next={next} />;
     }

@@ -19,10 +19,14 @@ import { type Basics, PREFIXES } from './basics';
 /** From the name prefix to the mobile number. */
 export function PersonFields<Values extends Basics>({
   hasAddress,
+  onAddressEdited: onEdited,
   ...props
 }: {
   form: Form<Values>;
+  /** The whole address has a field of its own. */
   hasAddress?: boolean;
+  /** Follows each edit of a part of the address, with the values before it. */
+  onAddressEdited?(before: Values): void;
 }) {
   const form: Form<Basics> = partOf(props.form);
   const [title] = useField(form, 'client_title');
@@ -33,11 +37,30 @@ export function PersonFields<Values extends Basics>({
       <FormInput form={form} name="fname" label="First name" autoCapitalize="words" next="lname" />
       <FormInput form={form} name="lname" label="Last name" autoCapitalize="words" />
       <InlineDateField form={form} name="dob" label="Select Date of Birth" onlyOldDates />
-      <FormInput form={form} name="house_no" label="Enter House name or number" next="street_name" />
-      <FormInput form={form} name="street_name" label="Enter Street Name" next={hasAddress ? 'address' : 'city'} />
+      <FormInput
+        form={form}
+        name="house_no"
+        label="Enter House name or number"
+        next="street_name"
+        onEdited={onEdited}
+      />
+      <FormInput
+        form={form}
+        name="street_name"
+        label="Enter Street Name"
+        next={hasAddress ? 'address' : 'city'}
+        onEdited={onEdited}
+      />
       {hasAddress && <FormInput form={form} name="address" label="Enter Address" multiline noReturnKey />}
-      <FormInput form={form} name="city" label="Enter City" next="post_code" />
-      <FormInput form={form} name="post_code" label="Enter Full Postcode" autoCapitalize="characters" next="email" />
+      <FormInput form={form} name="city" label="Enter City" next="post_code" onEdited={onEdited} />
+      <FormInput
+        form={form}
+        name="post_code"
+        label="Enter Full Postcode"
+        autoCapitalize="characters"
+        next="email"
+        onEdited={onEdited}
+      />
       <EmailInput form={form} name="email" label="Enter Email" next="mobile" />
       <PhoneInput form={form} name="mobile" countryName="country" label="Enter Mobile" />
     </>

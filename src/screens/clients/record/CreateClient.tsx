@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { PasswordSheet } from '@/components/accounts/PasswordSheet';
+import { correcting } from '@/components/address/correction';
 import { FormInput, FormPage, PictureStrip, Screen, useForm, useStored } from '@/components/ui';
 import { type Id, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
@@ -12,7 +13,7 @@ import { outdateHub } from '../directory/useClientList';
 import { FIVE_PICTURES } from './basics';
 import { ContactFields, PersonFields } from './BasicFields';
 import { Groups, IdentityPhoto, Landline, Portrait } from './CardFields';
-import { CARD_RULES, cardChecks, cardRequestOf, cardValuesOf } from './cardValues';
+import { CARD_ADDRESS, CARD_RULES, cardChecks, cardRequestOf, cardValuesOf } from './cardValues';
 
 /** The record card of a new or a stored client. */
 export function CreateClient() {
@@ -50,7 +51,7 @@ function Card({ elementId }: { elementId: Id }) {
   }
 
   function doCreateClient() {
-    if (!form.passes(cardChecks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'onEdit' })) return;
+    if (!form.passes(cardChecks, { banner: 'Validation', fields: true, onlyFirst: true })) return;
     stored.saveCurrent(() =>
       saveClient(cardRequestOf(elementId, form.read()), ({ data }) => leave(data?.element?.cl_dt_id)),
     );
@@ -68,7 +69,7 @@ function Card({ elementId }: { elementId: Id }) {
   return (
     <Screen scrolls load={load} hasFailed={stored.hasFailed}>
       <FormPage top={<Portrait form={form} elementId={elementId} guard={guard} />} action="SAVE" onSubmit={save}>
-        <PersonFields form={form} />
+        <PersonFields form={form} onAddressEdited={correcting(form, CARD_ADDRESS)} />
         <Landline form={form} />
         <IdentityPhoto form={form} />
         <PictureStrip form={form} name="pictures" {...FIVE_PICTURES} />

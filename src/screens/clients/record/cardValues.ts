@@ -1,4 +1,5 @@
 // From the stored client to the card's values, and from those to the request.
+import type { AddressNames } from '@/components/address/correction';
 import {
   type Check,
   matching,
@@ -45,6 +46,15 @@ export const CARD_RULES: MergeRules<CardValues> = {
   ],
   rows: { pictures: PICTURE_ROWS },
 };
+
+export const CARD_ADDRESS = {
+  whole: 'address',
+  houseNo: 'house_no',
+  street: 'street_name',
+  city: 'city',
+  postcode: 'post_code',
+  ofPlace: ['latitude', 'longitude'],
+} satisfies AddressNames<CardValues>;
 
 export function cardRequestOf(elementId: Id, values: CardValues): ClientSavePayload {
   const { portrait, identity, pictures, kin_country, ...rest } = values;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { correcting } from '@/components/address/correction';
 import { findPlace } from '@/components/address/place';
 import {
   EmailInput,
@@ -21,7 +22,7 @@ import { Routes } from '@/navigation/Routes';
 import { openOutside } from '@/services/links';
 import { Actions, dispatch, pickListOf, useUser } from '@/store';
 import { hasRole } from '@/store/accounts/user';
-import { type ApplicationValues, placeValuesOf, type Whose } from './applicationValues';
+import { addressNamesOf, type ApplicationValues, placeValuesOf, type Whose } from './applicationValues';
 import { useApplication } from './useApplication';
 
 const ABOUT =
@@ -110,6 +111,7 @@ const Title = ({ text }: { text: string }) => <Heading>{text}</Heading>;
 
 function Address({ form, whose, label }: { form: Form<ApplicationValues>; whose: Whose; label: string }) {
   const search = () => findPlace((place) => form.set(placeValuesOf(whose, place)));
+  const onEdited = correcting(form, addressNamesOf(whose));
   return (
     <>
       <FormInput
@@ -126,10 +128,17 @@ function Address({ form, whose, label }: { form: Form<ApplicationValues>; whose:
         name={`${whose}_house_no`}
         label="Enter Building name or number"
         next={`${whose}_street`}
+        onEdited={onEdited}
       />
-      <FormInput form={form} name={`${whose}_street`} label="Enter Street Name" next={`${whose}_city`} />
-      <FormInput form={form} name={`${whose}_city`} label="Enter City" next={`${whose}_postcode`} />
-      <FormInput form={form} name={`${whose}_postcode`} label="Enter Full Postcode" />
+      <FormInput
+        form={form}
+        name={`${whose}_street`}
+        label="Enter Street Name"
+        next={`${whose}_city`}
+        onEdited={onEdited}
+      />
+      <FormInput form={form} name={`${whose}_city`} label="Enter City" next={`${whose}_postcode`} onEdited={onEdited} />
+      <FormInput form={form} name={`${whose}_postcode`} label="Enter Full Postcode" onEdited={onEdited} />
     </>
   );
 }

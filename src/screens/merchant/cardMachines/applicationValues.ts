@@ -1,3 +1,4 @@
+import type { AddressNames } from '@/components/address/correction';
 import type { PlaceAddress } from '@/components/address/place';
 import { type PhoneCountry, phoneCountryOf } from '@/components/ui';
 import { type Id, reverseDate, storedDay } from '@/constants';
@@ -43,7 +44,7 @@ const NEW_APPLICATION = {
 };
 
 export type ApplicationValues = typeof BLANK & { business_name_type: Id | null; country: PhoneCountry } & {
-  [Key in `${Whose}_${'latitude' | 'longitude'}`]?: number;
+  [Key in `${Whose}_${'latitude' | 'longitude'}`]?: number | '';
 };
 
 const textsOf = (record: Record<string, unknown>) =>
@@ -74,6 +75,15 @@ export const placeValuesOf = (whose: Whose, place: PlaceAddress): Partial<Applic
   [`${whose}_postcode`]: place.postcode,
   [`${whose}_latitude`]: place.latitude,
   [`${whose}_longitude`]: place.longitude,
+});
+
+export const addressNamesOf = (whose: Whose): AddressNames<ApplicationValues> => ({
+  whole: `${whose}_address`,
+  houseNo: `${whose}_house_no`,
+  street: `${whose}_street`,
+  city: `${whose}_city`,
+  postcode: `${whose}_postcode`,
+  ofPlace: [`${whose}_latitude`, `${whose}_longitude`],
 });
 
 /** The server takes the whole application, so what the form does not show goes back as it came. */

@@ -1,6 +1,7 @@
 // The blocks of which the four forms of the profile are made.
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { correcting } from '@/components/address/correction';
 import { findPlace } from '@/components/address/place';
 import { needsPin } from '@/components/prescribers/needsPin';
 import {
@@ -18,7 +19,7 @@ import {
 } from '@/components/ui';
 import { size } from '@/constants';
 import { type Choice, pickListOf } from '@/store';
-import { type ProfileForm, TITLES, type Values, valuesOfPlace } from './values';
+import { ADDRESS, ADDRESS_WITH_LINE, type ProfileForm, TITLES, type Values, valuesOfPlace } from './values';
 
 type Props = { form: ProfileForm };
 
@@ -82,6 +83,7 @@ type AddressProps = Props & {
 export function AddressFields({ form, countyLabel, fillsLine, next }: AddressProps) {
   const find = () =>
     findPlace((place) => form.set({ ...valuesOfPlace(place), ...(fillsLine && { address: place.line }) }));
+  const onEdited = correcting(form, fillsLine ? ADDRESS_WITH_LINE : ADDRESS);
   return (
     <>
       <FormInput
@@ -93,11 +95,24 @@ export function AddressFields({ form, countyLabel, fillsLine, next }: AddressPro
         editable={false}
         onPress={find}
       />
-      <FormInput form={form} name="house_no" label="Enter House No" next="street_name" />
-      <FormInput form={form} name="street_name" label="Enter Street Name" next="city" />
-      <FormInput form={form} name="city" label="Enter City" next={countyLabel ? 'county' : 'postcode'} />
-      {!!countyLabel && <FormInput form={form} name="county" label={countyLabel} next="postcode" />}
-      <FormInput form={form} name="postcode" label="Enter Full Postcode" autoCapitalize="characters" next={next} />
+      <FormInput form={form} name="house_no" label="Enter House No" next="street_name" onEdited={onEdited} />
+      <FormInput form={form} name="street_name" label="Enter Street Name" next="city" onEdited={onEdited} />
+      <FormInput
+        form={form}
+        name="city"
+        label="Enter City"
+        next={countyLabel ? 'county' : 'postcode'}
+        onEdited={onEdited}
+      />
+      {!!countyLabel && <FormInput form={form} name="county" label={countyLabel} next="postcode" onEdited={onEdited} />}
+      <FormInput
+        form={form}
+        name="postcode"
+        label="Enter Full Postcode"
+        autoCapitalize="characters"
+        next={next}
+        onEdited={onEdited}
+      />
     </>
   );
 }

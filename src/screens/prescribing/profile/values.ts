@@ -1,4 +1,5 @@
 // The prescribing profile as a form. The two registrations and the two settings screens each show a part of it.
+import type { AddressNames } from '@/components/address/correction';
 import type { PlaceAddress } from '@/components/address/place';
 import { type Form, type PhoneCountry, phoneCountryOf, phoneCountryOnWire, type SlotContent } from '@/components/ui';
 import { type Id, storedDay } from '@/constants';
@@ -106,7 +107,7 @@ const trainerCountryOf = (record: PrescriberSettingsRecord): PhoneCountry => ({
   countryCode: record.prr_trainer_country_code?.toUpperCase() ?? '',
 });
 
-/** Left out once a place has been picked: its empty parts would take on those of the stored address. */
+/** Left out once a place has been picked, whose coordinates are numbers: its empty parts would take on those of the stored address. */
 const addressOf = (record: PrescriberSettingsRecord) => ({
   address: textOf(record.prr_address),
   address2: textOf(record.prr_address_2),
@@ -128,7 +129,7 @@ export const valuesOfRecord = (record: PrescriberSettingsRecord, occupations: Ch
     occupation: keyIn(occupations, record.prr_occupation),
     registrationNo: textOf(record.prr_registration_no),
     pinExpiry: dayFirst(record.prr_pin_expire),
-    ...(!held.address_full && addressOf(record)),
+    ...(typeof held.latitude !== 'number' && addressOf(record)),
     trainingProvider: textOf(record.prr_training_provider),
     trainerName: textOf(record.prr_trainer_name),
     trainerPhone: textOf(record.prr_trainer_phone_no),
@@ -155,6 +156,23 @@ export const valuesOfPlace = (place: PlaceAddress) =>
     latitude: place.latitude,
     longitude: place.longitude,
   }) satisfies Partial<Values>;
+
+export const ADDRESS_WITH_LINE = {
+  whole: 'address_full',
+  line: 'address',
+  houseNo: 'house_no',
+  street: 'street_name',
+  city: 'city',
+  county: 'county',
+  postcode: 'postcode',
+  ofPlace: ['address2', 'latitude', 'longitude'],
+} satisfies AddressNames<Values>;
+
+export const ADDRESS: AddressNames<Values> = {
+  ...ADDRESS_WITH_LINE,
+  line: undefined,
+  ofPlace: ['address', ...ADDRESS_WITH_LINE.ofPlace],
+};
 
 export const codeToSend = ({ newCode, codeOnRecord }: Values) => newCode || codeOnRecord;
 

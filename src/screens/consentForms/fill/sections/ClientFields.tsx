@@ -1,4 +1,6 @@
 // The date and the client, as the one-page forms ask for them.
+import { correcting } from '@/components/address/correction';
+import { CLIENT_ADDRESS } from '@/components/clients/clientValues';
 import { ExistingClient } from '@/components/clients/ExistingClient';
 import { DateField, EmailInput, FormInput, Heading, PhoneInput } from '@/components/ui';
 import { useUser } from '@/store';
@@ -17,9 +19,20 @@ export const TreatmentDate = ({ of: { form, fieldsData, kind } }: { of: Consent 
     />
   );
 
+/** The parts of the address, each by the key with which a practitioner leaves it out of the form. */
+const PARTS = {
+  house_no: 'clientHouseNo',
+  street_name: 'clientStreet',
+  city: 'clientCity',
+  postcode: 'clientPostcode',
+} as const;
+
 export function ClientFields({ of: { form, fieldsData, kind } }: { of: Consent }) {
   const user = useUser();
   const isNew = kind === 'full';
+  const correctPart = correcting(form, { ...CLIENT_ADDRESS, whole: fieldsData.address ? undefined : 'clientAddress' });
+  const hiddenParts = Object.entries(PARTS).flatMap(([key, name]) => (fieldsData[key] ? [] : [name]));
+  const correctWhole = correcting(form, { ofPlace: [...CLIENT_ADDRESS.ofPlace, ...hiddenParts] });
   return (
     <>
       <ExistingClient form={form} disabled={isPartner(user)} />
@@ -28,12 +41,23 @@ export function ClientFields({ of: { form, fieldsData, kind } }: { of: Consent }
       {!!fieldsData.dob && (
         <DateField form={form} name="clientDob" label="D.O.B" title="Select Date of Birth" onlyOldDates={isNew} />
       )}
-      {!!fieldsData.address && <FormInput multiline form={form} name="clientAddress" label="Address" />}
-      {!!fieldsData.house_no && <FormInput form={form} name="clientHouseNo" label="House name or number" />}
-      {!!fieldsData.street_name && <FormInput form={form} name="clientStreet" label="Street Name" />}
-      {!!fieldsData.city && <FormInput form={form} name="clientCity" label="City" />}
+      {!!fieldsData.address && (
+        <FormInput multiline form={form} name="clientAddress" label="Address" onEdited={correctWhole} />
+      )}
+      {!!fieldsData.house_no && (
+        <FormInput form={form} name="clientHouseNo" label="House name or number" onEdited={correctPart} />
+      )}
+      {!!fieldsData.street_name && (
+        <FormInput form={form} name="clientStreet" label="Street Name" onEdited={correctPart} />
+      )}
+      {!!fieldsData.city && <FormInput form={form} name="clientCity" label="City" onEdited={correctPart} />}
       {!!fieldsData.postcode && (
-        <FormInput form={form} name="clientPostcode" label={isNew ? 'Full Postcode' : 'Postcode'} />
+        <FormInput
+          form={form}
+          name="clientPostcode"
+          label={isNew ? 'Full Postcode' : 'Postcode'}
+          onEdited={correctPart}
+        />
       )}
       <EmailInput form={form} name="clientEmail" label="Email" />
       {!!fieldsData.phone_no && (
