@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Hr } from '@/components/ui';
-import { type Amount, size } from '@/constants';
+import { type Amount, joined, size } from '@/constants';
 import { AmountRow } from './AmountRow';
 import { Block, BlockHeading, BlockText, RedNote } from './Block';
 
 type Text = string | null;
 
-export const orderedText = (name: string, quantity: number | string) =>
-  `${name.length > 20 ? `${name.slice(0, 19)}...` : name} X ${quantity}`;
+export const orderedText = (name: Text | undefined, quantity: number | string | null | undefined) =>
+  joined(' X ', name && name.length > 20 ? `${name.slice(0, 19)}...` : name, quantity);
 
 export const BackOrderNote = ({ date }: { date?: Text }) =>
   !!date && (
@@ -28,7 +28,7 @@ export const OrderAddresses = ({ billing, shipping }: { billing?: Text; shipping
 export const OrderedShipping = ({ name, amount, day }: { name?: Text; amount?: Amount | null; day?: Text }) => (
   <>
     <BlockHeading>Shipping Option:</BlockHeading>
-    <AmountRow label={name} amount={amount ?? 0} />
+    <AmountRow label={name} amount={amount} />
     {!!day && (
       <View style={styles.row}>
         <BlockText>Expected Shipping Date</BlockText>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, CARD_RADIUS, IconButton, Ripple } from '@/components/ui';
-import { type Amount, Color, size } from '@/constants';
+import { type Amount, Color, joined, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { useMoney } from '@/store';
@@ -33,7 +33,7 @@ export function OrderRow({ order, total, onPress }: Props) {
       {!!pdf && (
         <IconButton
           name="file-download"
-          label={`Invoice of ${number}`}
+          label={joined(' ', 'Invoice of', number)}
           color={Color.PRIMARY_SHOP}
           size={size(26, 40)}
           onPress={() => openRoute(Routes.PDF_VIEWER, { pdf })}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLiveMessages } from '@/components/chat/liveChat';
 import { chatParamsOf } from '@/components/prescribers/chatParams';
 import { CircleImageView, Label, PagedList, Ripple, Screen, SearchField } from '@/components/ui';
-import { Color, CommonStyle, size, USER_TYPE } from '@/constants';
+import { Color, CommonStyle, joined, size, USER_TYPE } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -53,7 +53,7 @@ function ChatRow({ row, onPress }: { row: ConnectRequestRecord; onPress: () => v
   const today = useToday();
   const time = rowTime(row.message_sent_date, today);
   const preview = previewOf(row.last_message);
-  const label = [row.name, preview, unread && `${unread} unread`, time].filter(Boolean).join(', ');
+  const label = joined(', ', row.name, preview, unread > 0 && `${unread} unread`, time);
   return (
     <Ripple aria-label={label} onPress={onPress} style={styles.row}>
       <CircleImageView uri={row.profile_image} size={size(50, 76)} />

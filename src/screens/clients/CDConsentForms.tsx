@@ -3,7 +3,7 @@ import { FilledFormCard } from '@/components/consentForms/FilledFormCard';
 import { FilledFormMenu, type MenuForm } from '@/components/consentForms/FilledFormMenu';
 import { ForwardFormDialog } from '@/components/consentForms/ForwardFormDialog';
 import { CARD_LIST, PagedList, Screen } from '@/components/ui';
-import { type Id, isOn, USER_TYPE } from '@/constants';
+import { type Id, isOn, joined, USER_TYPE } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -54,7 +54,7 @@ export function CDConsentForms() {
       }
       action={{
         icon: 'more-vert',
-        label: `More for ${consent_form_name}`,
+        label: joined(' ', 'More for', consent_form_name),
         onPress: () => setMenuForm({ id, pdf, isDraft: isOn(is_draft) }),
       }}
     />

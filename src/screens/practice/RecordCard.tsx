@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconButton, Ripple } from '@/components/ui';
-import { Color, Shadow, size } from '@/constants';
+import { Color, joined, Shadow, size } from '@/constants';
 
 type Props = {
   /** Tells screen readers which record the delete button belongs to. */
@@ -26,7 +26,7 @@ export function RecordCard({ name, onOpen, onDelete, style, deleteStyle, childre
       {/* Beside the card's own button: screen readers cannot reach one inside another. */}
       <IconButton
         name="delete-forever"
-        label={`Delete ${name}`}
+        label={joined(' ', 'Delete', name)}
         size={size(25, 50)}
         onPress={onDelete}
         style={[styles.delete, deleteStyle]}

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Card, CircleImageView, IconButton, type IconName, Label, Ripple } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, joined, size } from '@/constants';
 
 export type Control = { label: string; icon: IconName; color?: string; onPress: () => void };
 
@@ -39,7 +39,7 @@ export function PartyCard({ name, picture, lines = [], onOpen, controls, style }
             <IconButton
               key={label}
               name={icon}
-              label={`${label}: ${name}`}
+              label={joined(': ', label, name)}
               color={color}
               size={size(24, 34)}
               onPress={onPress}

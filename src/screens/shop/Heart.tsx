@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { IconButton } from '@/components/ui';
-import { Color, size, TOUCH_TARGET } from '@/constants';
+import { Color, joined, size, TOUCH_TARGET } from '@/constants';
 
 type Props = {
   name: string;
@@ -14,7 +14,7 @@ type Props = {
 export const Heart = ({ name, isFavourite, hasDisc, onPress }: Props) => (
   <IconButton
     name={isFavourite ? 'favorite' : 'favorite-border'}
-    label={isFavourite ? `Remove ${name} from favourites` : `Add ${name} to favourites`}
+    label={joined(' ', ...(isFavourite ? ['Remove', name, 'from favourites'] : ['Add', name, 'to favourites']))}
     color={Color.PRIMARY_SHOP}
     size={size(23, 34)}
     onPress={onPress}

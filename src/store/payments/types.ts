@@ -28,7 +28,7 @@ export type DirectDepositRecord = {
 
 export type DepositListRequest = { page: number; status: 'active' | 'archived'; search?: string; client_id?: Id };
 
-export type DepositListAnswer = ListOf<DirectDepositRecord> & { payouts?: { paid: Amount; pending: Amount } };
+export type DepositListAnswer = ListOf<DirectDepositRecord> & { payouts?: { paid?: Amount; pending?: Amount } };
 
 export type DirectDepositSubmitRequest = {
   /** 0 for no clinic, and for a new client. */

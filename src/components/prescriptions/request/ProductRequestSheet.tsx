@@ -11,7 +11,7 @@ import {
   SheetHeading,
   useField,
 } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, joined, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { ClientFields, NotesField } from '../ClientFields';
@@ -25,7 +25,7 @@ type Props = { request: ReturnType<typeof useProductRequest> };
 /** Asks for a prescription without leaving the product's page: first whom, then for whom. */
 export function ProductRequestSheet({ request }: Props) {
   const { isOpen, close, prescriber, refusal } = request;
-  const title = prescriber ? `Add Client Info for ${prescriber.name}` : 'Select Prescribers';
+  const title = prescriber ? joined(' ', 'Add Client Info for', prescriber.name) : 'Select Prescribers';
   return (
     <Sheet
       scrolls
@@ -67,7 +67,12 @@ function PrescriberStep({ request: { prescribers, choose, close } }: Props) {
       <Label bolder color={Color.DARK_GREY} fontSize={size(16, 26)} style={styles.name}>
         {row.name}
       </Label>
-      <IconButton name="add-circle" label={`Choose ${row.name}`} size={size(34, 50)} onPress={() => choose(row)} />
+      <IconButton
+        name="add-circle"
+        label={joined(' ', 'Choose', row.name)}
+        size={size(34, 50)}
+        onPress={() => choose(row)}
+      />
     </View>
   ));
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Color, size } from '@/constants';
+import { Color, joined, size } from '@/constants';
 import { IconButton, type IconName } from '../basics/Icon';
 import { Label } from '../basics/Label';
 import { Ripple } from '../buttons/Ripple';
@@ -29,7 +29,12 @@ export function SwitchCard({ name, isActive, onOpen, action, onSwitch, backgroun
         </Label>
       </Ripple>
       {isActive && (
-        <IconButton name={action.icon} label={`${action.label} ${name}`} size={size(26, 40)} onPress={action.onPress} />
+        <IconButton
+          name={action.icon}
+          label={joined(' ', action.label, name)}
+          size={size(26, 40)}
+          onPress={action.onPress}
+        />
       )}
       <Toggle hidesLabel label={name} value={isActive} onValueChange={onSwitch} />
     </Card>

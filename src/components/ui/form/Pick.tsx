@@ -1,7 +1,7 @@
 // The form fields for a `usePickList`. The form holds ids, the list knows their titles.
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { Color, type Id, sameId, showMessage, size } from '@/constants';
+import { Color, type Id, known, sameId, showMessage, size } from '@/constants';
 import type { Choice, PickList } from '@/store';
 import { Label } from '../basics/Label';
 import { DropDownSelect } from '../choice/DropDownSelect';
@@ -139,7 +139,7 @@ export function PickMany<Values extends object, Item extends Choice>(
       />
       {chosen.map((item) => (
         <Label key={item.id} color={Color.GREY} fontSize={size(14, 22)} mt={size(6, 10)} ml={12}>
-          {`- ${item.title}`}
+          {known`- ${item.title}`}
         </Label>
       ))}
     </View>

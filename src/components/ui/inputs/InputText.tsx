@@ -10,7 +10,17 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { Color, type FontFamily, Fonts, normalize, penniesOf, plainAmount, size, TOUCH_TARGET } from '@/constants';
+import {
+  Color,
+  type FontFamily,
+  Fonts,
+  joined,
+  normalize,
+  penniesOf,
+  plainAmount,
+  size,
+  TOUCH_TARGET,
+} from '@/constants';
 import { typedOver } from '@/platform/typedOver';
 import { CAPTION_GAP } from '../basics/Caption';
 import { Icon, IconButton, type IconName } from '../basics/Icon';
@@ -145,7 +155,7 @@ export function InputText({
         {isReadOnly && onPress ? (
           <Pressable
             role="button"
-            aria-label={[label, text, extraLabel].filter(Boolean).join(', ')}
+            aria-label={joined(', ', label, text, extraLabel)}
             onPress={() => onPress()}
             style={({ pressed }) => [row, pressed && styles.pressed]}
           >

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PasswordSheet } from '@/components/accounts/PasswordSheet';
 import { cardStyles, CircleImageView, Icon, Label, Ripple, Screen, SettingsCard, SettingsLink } from '@/components/ui';
-import { Color, isOn, size, USER_TYPE } from '@/constants';
+import { Color, isOn, joined, size, USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo, showAlert } from '@/services/alerts';
@@ -80,7 +80,7 @@ function ProfileCard({ user }: { user: UserRecord | null }) {
   const name = user?.usr_company_name || user?.usr_name;
   return (
     <Ripple
-      aria-label={['Edit profile', name, user?.usr_email].filter(Boolean).join(', ')}
+      aria-label={joined(', ', 'Edit profile', name, user?.usr_email)}
       onPress={() => openRoute(Routes.EDIT_PROFILE)}
       style={[cardStyles.card, styles.line, styles.profile]}
     >

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { askToResendFormLink } from '@/components/deposits/resendLink';
 import { discountOf } from '@/components/treatments/amounts';
 import { DetailRow, IconButton, Label } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, known, size } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, useMoney, useSave } from '@/store';
 import type { CalendarRecordDetails } from '@/store/calendar/types';
@@ -53,10 +53,10 @@ export function BookingView({ booking, onBack }: { booking: CalendarRecordDetail
           onResend={aftercare.length ? resendAftercareDocs : undefined}
         />
         <DetailRow label="Treatments" value={record.treatment_names} />
-        <DetailRow label="Treatment Price" value={money(record.total_amount ?? 0)} />
-        <DetailRow label="Discount" value={isPercentage ? `${discount} %` : money(discount)} />
-        <DetailRow label="Deposit" value={money(record.deposit_amount ?? 0)} />
-        <DetailRow label="Left to Pay" value={money(record.due_amount ?? 0)} />
+        <DetailRow label="Treatment Price" value={money(record.total_amount)} />
+        <DetailRow label="Discount" value={isPercentage ? known`${discount} %` : money(discount)} />
+        <DetailRow label="Deposit" value={money(record.deposit_amount)} />
+        <DetailRow label="Left to Pay" value={money(record.due_amount)} />
         <DetailRow label="Notes:" value={record.notes || NONE} />
       </View>
       <PdfButtons booking={booking} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, FormButton, IconButton, Label, NoteBox, PagedList, Ripple, Screen } from '@/components/ui';
-import { Color, type Id, size } from '@/constants';
+import { Color, type Id, joined, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
@@ -32,7 +32,7 @@ export function UserGroups() {
       </Ripple>
       <IconButton
         name="delete-outline"
-        label={`Delete ${ug_name}`}
+        label={joined(' ', 'Delete', ug_name)}
         size={size(24, 36)}
         onPress={() => askToDelete(ug_id)}
         style={styles.delete}

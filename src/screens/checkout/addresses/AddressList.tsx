@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { BlockPage } from '@/components/checkout';
 import { BottomSheet, FormButton, IconButton, Screen } from '@/components/ui';
-import { Color, isOn, size } from '@/constants';
+import { Color, isOn, joined, size } from '@/constants';
 import { Actions, useSave } from '@/store';
 import type { AddressType, UserAddressRecord } from '@/store/checkout/addressTypes';
 import { AddressRows } from './AddressRows';
@@ -39,7 +39,7 @@ export function AddressList() {
           controlOf={(address) => (
             <IconButton
               name="more-vert"
-              label={`Options for ${address.usr_adrs_name}`}
+              label={joined(' ', 'Options for', address.usr_adrs_name)}
               size={size(24, 36)}
               onPress={() => openMenu(address)}
             />

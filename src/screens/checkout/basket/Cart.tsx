@@ -10,7 +10,7 @@ import {
   useUnconfirmedPayment,
 } from '@/components/checkout';
 import { EmptyText, FormButton, InputText, LoadFailed, Screen, ScrollArea } from '@/components/ui';
-import { Color, type Id, sameId, showMessage, size, twoDecimals } from '@/constants';
+import { Color, type Id, joined, sameId, showMessage, size, twoDecimals } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -33,6 +33,7 @@ export function Cart() {
   const unconfirmed = useUnconfirmedPayment(Actions.orderCheckPaymentStatusWatcher, showOrder);
   const whileOnTop = useWhileOnTop();
   const { cartList, selectedItems, notes, status } = basket;
+  const isKnown = cartList.length > 0 || status === 'settled';
   // The payment stays in the parameters, so this alone keeps its page from opening again.
   const handledOrderId = useRef<Id>(undefined);
   const updateCart = useSave(Actions.updateCartWatcher);
@@ -96,7 +97,11 @@ export function Cart() {
           Disclaimer : Purchases from separate sellers incurs separate shipping costs.
         </BlockText>
         <BlockHeading align="center" aria-live="polite" color={Color.PRIMARY_SHOP}>
-          {`TOTAL (EXCLUDING DELIVERY) : ${money(twoDecimals(basketTotal(cartList, selectedItems)))}`}
+          {joined(
+            ' : ',
+            'TOTAL (EXCLUDING DELIVERY)',
+            isKnown && money(twoDecimals(basketTotal(cartList, selectedItems))),
+          )}
         </BlockHeading>
       </View>
       <ScrollArea refreshControl={<RefreshControl refreshing={status === 'refreshing'} onRefresh={basket.reload} />}>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Block, BlockHeading, BlockText, RedNote } from '@/components/checkout';
 import { QuantityStepper, ShopPicture } from '@/components/shop';
 import { CheckBox, FormButton, Hr, Icon, IconButton, InputText } from '@/components/ui';
-import { BannerColor, Color, type Id, shortAmount, showMessage, size, twoDecimals } from '@/constants';
+import { BannerColor, Color, type Id, joined, shortAmount, showMessage, size, twoDecimals } from '@/constants';
 import { Actions, useMoney, useSave } from '@/store';
 import type { BasketItem } from '@/store/checkout/basketTypes';
 import { discountAmount, isTooMany, type Seller, totalDiscount, unitPrice, withQuantity } from './basketRules';
@@ -28,7 +28,7 @@ export function SellerBlock({
       />
       <View style={styles.row}>
         <Icon name="storefront" size={size(24, 36)} />
-        <BlockHeading style={styles.fill}>{`SELLER : ${vendor.vendor_name}`}</BlockHeading>
+        <BlockHeading style={styles.fill}>{joined(' : ', 'SELLER', vendor.vendor_name)}</BlockHeading>
       </View>
       {products.map((item) => (
         <Item key={item.crt_itm_id} item={item} {...props} />

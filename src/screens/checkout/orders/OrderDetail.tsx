@@ -1,6 +1,6 @@
 import { AmountRow, Block, BlockHeading, BlockPage, BlockText, isSome, OrderAddresses } from '@/components/checkout';
 import { Screen } from '@/components/ui';
-import { type Amount, pennies, twoDecimals } from '@/constants';
+import { type Amount, joined, pennies, penniesOf, twoDecimals } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { Actions, useDetail } from '@/store';
@@ -21,7 +21,7 @@ export function OrderDetail() {
       {order && (
         <BlockPage>
           <Block>
-            <BlockHeading>{`Order Id: ${order.readable_order_id}`}</BlockHeading>
+            <BlockHeading>{joined(' ', 'Order Id:', order.readable_order_id)}</BlockHeading>
             <BlockText>{`Order Date: ${order.readable_date_time ?? ''}`}</BlockText>
           </Block>
           {order.orderVendors?.map((seller, place) => (
@@ -53,7 +53,7 @@ function Totals({ order }: { order: ShopOrderDetailRecord }) {
 
   return (
     <Block>
-      <AmountRow label="Products" amount={twoDecimals(products)} />
+      <AmountRow label="Products" amount={penniesOf(order.ord_total_amount) === null ? null : twoDecimals(products)} />
       {others.map(
         ([label, amount, gap = '']) => isSome(amount) && <AmountRow key={label} label={label} amount={gap + amount} />,
       )}

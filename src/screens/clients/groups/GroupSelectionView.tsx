@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Label, MultiSelectView } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, known, size } from '@/constants';
 import type { PickList } from '@/store';
 import type { ClientGroupChoice } from '@/store/clients/pickSources';
 
@@ -29,7 +29,7 @@ export function GroupSelectionView({ label, groups, selectedItems, onDoneSelect 
       />
       {selectedItems.map((group) => (
         <Label key={group.cl_grp_id} color={Color.GREY} fontSize={size(14, 22)} mt={size(6, 10)} ml={12}>
-          {`- ${group.cl_grp_name}`}
+          {known`- ${group.cl_grp_name}`}
         </Label>
       ))}
     </View>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { EmptyText, Icon, Label, LoadFailed, Screen } from '@/components/ui';
-import { Color, type Id, size } from '@/constants';
+import { Color, type Id, known, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { wasAbandoned } from '@/services/envelope';
@@ -46,7 +46,7 @@ function Timeline({ elementId }: { elementId: Id }) {
 
 function Entry({ added_date, cfru_ip, updates }: ConsentFormHistoryEntry) {
   // Our fonts lack the larger bullet.
-  const lines = updates?.length ? updates.map((update) => `• ${update}`) : [' '];
+  const lines = (updates ?? []).map((update) => known`• ${update}`).filter(Boolean);
   return (
     <View style={styles.entry}>
       <View style={styles.rail}>
@@ -59,7 +59,7 @@ function Entry({ added_date, cfru_ip, updates }: ConsentFormHistoryEntry) {
           {!!cfru_ip && <Label color={Color.WHITE} fontSize={size(12, 19)}>{` ${cfru_ip}`}</Label>}
         </Label>
         <View style={styles.panel}>
-          {lines.map((line, index) => (
+          {(lines.length ? lines : [' ']).map((line, index) => (
             <Label key={index} color={Color.DARK_GREY} fontSize={size(14, 22)}>
               {line}
             </Label>

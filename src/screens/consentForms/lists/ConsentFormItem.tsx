@@ -1,4 +1,5 @@
 import { FilledFormCard } from '@/components/consentForms/FilledFormCard';
+import { joined } from '@/constants';
 import type { FilledConsentFormListItem } from '@/store/consentForms/types';
 
 type Props = {
@@ -21,7 +22,7 @@ export function ConsentFormItem({
 }: Props) {
   const { date, cfr_form_names, client_name, clinic_name } = consentForm;
   const isSent = dataType === 'forwarded';
-  const name = [client_name, date].filter(Boolean).join(', ');
+  const name = joined(', ', client_name, date);
   const action = isSent
     ? ({ icon: 'forward-to-inbox', label: `Resend to ${name}`, onPress: onResendEmail } as const)
     : ({ icon: 'more-vert', label: `Options for ${name}`, onPress: onClickMore } as const);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cardStyles, DetailRow, FormButton, Label, Screen } from '@/components/ui';
-import { size } from '@/constants';
+import { joined, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
@@ -87,7 +87,7 @@ function Cards(order: FinanceOrderRecord) {
     <>
       <View style={cardStyles.card}>
         <Label role="heading" bolder fontSize={size(17, 28)} style={cardStyles.title}>
-          {`Order Id: ${order.retailer_order_id}`}
+          {joined(' ', 'Order Id:', order.retailer_order_id)}
         </Label>
       </View>
       <View style={card}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ProgressRing } from '@/components/ui';
-import { byWidth, Dimension, size } from '@/constants';
+import { byWidth, Dimension, joined, known, size } from '@/constants';
 import { useCurrency, useStore } from '@/store';
 import { InfoHeading } from './InfoHeading';
 
@@ -26,7 +26,7 @@ export function MilestoneRings() {
     <View style={styles.row}>
       {RINGS.map(({ key, title, info, isMoney }) => {
         const milestone = milestones?.[key];
-        const sign = isMoney ? currency : '';
+        const signed = (count: string | number | null) => joined('', isMoney && known`${count}` && currency, count);
         return (
           <View key={key} style={styles.column}>
             <InfoHeading title={title} info={info} fontSize={size(11.5, 19)} />
@@ -35,7 +35,10 @@ export function MilestoneRings() {
               size={RING_SIZE}
               current={milestone?.current_count}
               goal={milestone?.next_milestone}
-              text={milestone && `${sign}${milestone.current_count_string} / ${sign}${milestone.next_milestone_string}`}
+              text={
+                milestone &&
+                joined(' / ', signed(milestone.current_count_string), signed(milestone.next_milestone_string))
+              }
             />
           </View>
         );

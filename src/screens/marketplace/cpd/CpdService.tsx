@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ProviderLogo } from '@/components/providers';
 import { Card, FormButton, Label, PagedList, Screen } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, known, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, usePagedList } from '@/store';
@@ -41,7 +41,7 @@ const ServiceCard = ({ service, onOpen }: { service: CpdServiceRecord; onOpen: (
       <Label bolder color={Color.BLACK} fontSize={size(16, 26)}>
         {service.cs_name}
       </Label>
-      <Label bolder fontSize={size(16, 26)}>{`£ ${service.cs_price ?? ''}`}</Label>
+      <Label bolder fontSize={size(16, 26)}>{known`£ ${service.cs_price}`}</Label>
       <Label color={Color.GREY} fontSize={size(13, 21)}>
         {previewOf(service.cs_description)}
       </Label>

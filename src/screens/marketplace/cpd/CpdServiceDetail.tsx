@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ProviderPage } from '@/components/providers';
 import { FormButton, Label } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, joined, known, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -27,7 +27,7 @@ export function CpdServiceDetail() {
       description={service?.cs_description}
     >
       <Label bolder align="center" fontSize={size(18, 28)} style={styles.price}>
-        {`PRICE: £ ${service?.cs_price ?? ''}`}
+        {joined(' ', 'PRICE:', known`£ ${service?.cs_price}`)}
       </Label>
       <FormButton click={book}>Book a Call</FormButton>
     </ProviderPage>

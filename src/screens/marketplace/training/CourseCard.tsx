@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ProviderLogo } from '@/components/providers';
 import { Stars } from '@/components/reviews';
 import { Card, Icon, Label, Ripple } from '@/components/ui';
-import { Color, size, TOUCH_TARGET } from '@/constants';
+import { Color, known, size, TOUCH_TARGET } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { TrainingCourseRecord } from '@/store/marketplace/types';
@@ -52,7 +52,7 @@ export function CourseCard({ course, onReviews, onRate }: Props) {
           <DashedRule />
           <View style={styles.options}>
             {options.map(({ trn_opt_name, trn_opt_price }, index) => (
-              <IconLine key={index} icon="sell" text={trn_opt_name} price={`£${trn_opt_price ?? ''}`} />
+              <IconLine key={index} icon="sell" text={trn_opt_name} price={known`£${trn_opt_price}`} />
             ))}
           </View>
         </>

@@ -2,7 +2,7 @@ import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProviderLogo } from '@/components/providers';
 import { FormButton, Label, Screen } from '@/components/ui';
-import { Color, Dimension, sameId, size } from '@/constants';
+import { Color, Dimension, known, sameId, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -47,7 +47,7 @@ export function TrainingDetail() {
             customContent={options.map(({ trn_opt_name, trn_opt_price }, index) => (
               <Fragment key={index}>
                 {index > 0 && <DashedRule />}
-                <IconLine icon="sell" text={trn_opt_name} price={`£ ${trn_opt_price ?? ''}`} />
+                <IconLine icon="sell" text={trn_opt_name} price={known`£ ${trn_opt_price}`} />
               </Fragment>
             ))}
           />

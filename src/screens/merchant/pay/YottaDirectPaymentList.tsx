@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Label, PagedList, Screen } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, joined, size } from '@/constants';
 import { Actions, usePagedList } from '@/store';
 import { OnboardingGate } from './OnboardingGate';
 
@@ -31,7 +31,7 @@ function Transactions() {
               readable_date,
               yp_message,
               yottapay_status_readable,
-              `${currency_code ?? ''}${yp_paid_amount ?? ''}`,
+              joined('', yp_paid_amount && currency_code, yp_paid_amount),
             ]}
           />
         )}

@@ -30,7 +30,7 @@ export function Deposit() {
   const [totals, setTotals] = useState<DepositListAnswer['payouts']>();
   const search = useSearchSheet();
   const list = useDeposits({ search: search.text, status: isArchive ? 'archived' : 'active' }, (data) =>
-    setTotals(data?.payouts),
+    setTotals(data?.payouts ?? {}),
   );
 
   function load() {

@@ -1,6 +1,7 @@
 // The rows and details that the deposit book and one client's deposits share.
 import { useState } from 'react';
 import { CARD_LIST, DetailRow, DetailSheet, PagedList } from '@/components/ui';
+import { joined, known } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, useMoney, usePagedList, useSave } from '@/store';
 import type { DepositListAnswer, DepositListRequest, DirectDepositRecord } from '@/store/payments/types';
@@ -42,7 +43,7 @@ export function DepositList({ list, isArchive, showsExpiry }: Props) {
         renderRow={(deposit) => (
           <PaymentRow
             title={deposit.client_name}
-            subtitle={`Deposit : ${money(deposit.dir_dep_deposit_amount)}`}
+            subtitle={known`Deposit : ${money(deposit.dir_dep_deposit_amount)}`}
             note={deposit.list_type}
             value={deposit.status_string}
             tone={isPaid(deposit) ? 'good' : 'waiting'}
@@ -51,7 +52,7 @@ export function DepositList({ list, isArchive, showsExpiry }: Props) {
               isPaid(deposit) ? receiptAction(deposit) : resendAction(deposit, deposit.dir_dep_id),
               {
                 icon: isArchive ? 'unarchive' : 'archive',
-                label: `${isArchive ? 'Unarchive' : 'Archive'} deposit of ${deposit.client_name}`,
+                label: joined(' ', isArchive ? 'Unarchive' : 'Archive', 'deposit of', deposit.client_name),
                 onPress: () => askToArchive(deposit),
               },
             ]}
@@ -65,7 +66,7 @@ export function DepositList({ list, isArchive, showsExpiry }: Props) {
           <>
             <SheetPicture
               icon="savings"
-              caption={deposit.clinic_name ? `Clinic for ${deposit.clinic_name}` : ''}
+              caption={known`Clinic for ${deposit.clinic_name}`}
               date={deposit.link_sent_date}
             />
             <DetailRow label="Treatment : " hint="Total treatment amount" value={money(deposit.dir_dep_total_amount)} />

@@ -6,6 +6,7 @@ import { Routes } from '@/navigation/Routes';
 import { useMoney } from '@/store';
 import type { DepositListAnswer, PayoutStatus } from '@/store/payments/types';
 
+/** The totals are missing until they have been loaded. */
 type Props = { totals: DepositListAnswer['payouts']; onRequest: () => void };
 
 /** The top of the deposit book: the way to a new request, and the two sums. */
@@ -18,8 +19,8 @@ export const DepositSummary = ({ totals, onRequest }: Props) => (
       </Label>
     </Ripple>
     <View style={styles.totals}>
-      <Total title="Unpaid Deposit" amount={totals?.pending} status="pending" />
-      <Total title="Paid Deposit" amount={totals?.paid} status="complete" />
+      <Total title="Unpaid Deposit" amount={totals && (totals.pending ?? '0.00')} status="pending" />
+      <Total title="Paid Deposit" amount={totals && (totals.paid ?? '0.00')} status="complete" />
     </View>
   </View>
 );
@@ -33,7 +34,7 @@ function Total({ title, amount, status }: { title: string; amount?: Amount; stat
           {title}
         </Label>
         <Label bolder singleLine adjustsFontSizeToFit fontSize={size(20, 34)}>
-          {money(amount ?? '0.00')}
+          {money(amount)}
         </Label>
       </View>
       <Icon name="chevron-right" color={Color.LIGHT_GREY} size={size(20, 32)} />

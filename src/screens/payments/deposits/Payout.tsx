@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CARD_LIST, DetailRow, DetailSheet, Label, PagedList, Screen } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, joined, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { Actions, useMoney, usePagedList } from '@/store';
@@ -27,8 +27,7 @@ export function Payout() {
   return (
     <Screen load={list.reload} showsLoader={list.showsLoader}>
       <Label bolder align="center" fontSize={size(18, 28)} style={styles.total}>
-        {/* No 0 for an amount that is not known. */}
-        {`Payout Amount: ${list.firstAnswer ? spacedMoney(list.firstAnswer.data?.payoutAmount ?? 0) : ''}`}
+        {joined(' ', 'Payout Amount:', spacedMoney(list.firstAnswer?.data?.payoutAmount))}
       </Label>
       <PagedList
         list={list}
@@ -56,7 +55,7 @@ export function Payout() {
               <DetailRow label="Expires On :" hint="Deposit will be removed after" value={payout.expire_after_date} />
             )}
             <Label bolder align="center" fontSize={size(17, 28)} style={styles.receivable}>
-              {`RECEIVABLE ${spacedMoney(payout.receive_amount)}`}
+              {joined(' ', 'RECEIVABLE', spacedMoney(payout.receive_amount))}
             </Label>
           </>
         )}

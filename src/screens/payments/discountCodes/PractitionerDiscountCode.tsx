@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { CARD_LIST, FloatingAdd, PagedList, Screen, useForm } from '@/components/ui';
-import { type Id, normalize, sameId } from '@/constants';
+import { type Id, joined, known, normalize, sameId } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, useMoney, usePagedList, useSave } from '@/store';
 import { PaymentRow } from '../PaymentRow';
@@ -43,10 +43,14 @@ export function PractitionerDiscountCode() {
         renderRow={(code) => (
           <PaymentRow
             title={code.pdc_name}
-            value={code.pdc_type === 'fixed' ? money(code.pdc_unit) : `${code.pdc_unit}%`}
+            value={code.pdc_type === 'fixed' ? money(code.pdc_unit) : known`${code.pdc_unit}%`}
             onOpen={() => edit(codeValuesOf(code))}
             actions={[
-              { icon: 'delete-forever', label: `Delete ${code.pdc_name}`, onPress: () => askToDelete(code.pdc_id) },
+              {
+                icon: 'delete-forever',
+                label: joined(' ', 'Delete', code.pdc_name),
+                onPress: () => askToDelete(code.pdc_id),
+              },
             ]}
           />
         )}

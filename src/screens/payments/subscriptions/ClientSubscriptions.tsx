@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { BottomSheet, CARD_LIST, DetailRow, DetailSheet, FloatingAdd, PagedList, Screen } from '@/components/ui';
-import { normalize } from '@/constants';
+import { joined, known, normalize } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -31,7 +31,7 @@ export function ClientSubscriptions() {
   });
 
   const titleOf = ({ cs_name, client }: Subscription) => (!clientId && client?.cl_dt_name) || cs_name;
-  const amountOf = (it: Subscription) => `${money(it.cs_amount)}  per ${it.interval_db_string}`;
+  const amountOf = (it: Subscription) => joined('  ', money(it.cs_amount), known`per ${it.interval_db_string}`);
   const close = () => setView(undefined);
 
   function openMenu(subscription: Subscription) {
@@ -61,7 +61,7 @@ export function ClientSubscriptions() {
             value={isActive(it) ? it.interval_string : it.status_string}
             tone={isActive(it) ? 'good' : 'plain'}
             onOpen={() => openPayments(it)}
-            actions={[{ icon: 'more-vert', label: `Options of ${it.cs_name}`, onPress: () => openMenu(it) }]}
+            actions={[{ icon: 'more-vert', label: joined(' ', 'Options of', it.cs_name), onPress: () => openMenu(it) }]}
           />
         )}
         emptyText="No subscriptions yet!"

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BackOrderNote, Block, BlockHeading, BlockText, orderedText } from '@/components/checkout';
-import { Color, isOn, size } from '@/constants';
+import { Color, isOn, joined, known, size } from '@/constants';
 import { useMoney } from '@/store';
 import type { OrderedPrescription, PrescriptionOrderItem } from '@/store/pharmacyOrders/types';
 
@@ -9,7 +9,7 @@ export const OrderedItems = ({ multiple, prescription, items }: OrderedPrescript
   <Block>
     {!isOn(multiple) && prescription && (
       <BlockHeading color={Color.PRIMARY}>
-        {`${prescription.readable_id ?? ''}(${prescription.pharmacy_name ?? ''})`}
+        {joined('', prescription.readable_id, known`(${prescription.pharmacy_name})`)}
       </BlockHeading>
     )}
     <BlockText bolder align="right">
@@ -28,7 +28,7 @@ function Item({ type_label, quantity, back_order_ship_date, poi_item_type, poi_p
     <View style={styles.row}>
       <View style={styles.texts}>
         <BlockText color={isHighlighted ? Color.PRIMARY : Color.BLACK}>
-          {quantity && isOn(quantity) ? orderedText(type_label ?? '', quantity) : type_label}
+          {isOn(quantity) ? orderedText(type_label, quantity) : type_label}
         </BlockText>
         <BackOrderNote date={back_order_ship_date} />
       </View>

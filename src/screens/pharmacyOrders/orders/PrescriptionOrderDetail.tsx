@@ -9,7 +9,7 @@ import {
   OrderedShipping,
 } from '@/components/checkout';
 import { Screen } from '@/components/ui';
-import { Color } from '@/constants';
+import { Color, joined } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { Actions, useDetail } from '@/store';
@@ -68,7 +68,7 @@ function Contents({ order }: { order: PrescriptionOrderDetailRecord }) {
         <Block>
           <BlockHeading>Prescription Fees</BlockHeading>
           {fees.map((fee, place) => (
-            <AmountRow key={place} label={`Prescriptions ${fee.prescription_ids}`} amount={fee.amount} />
+            <AmountRow key={place} label={joined(' ', 'Prescriptions', fee.prescription_ids)} amount={fee.amount} />
           ))}
         </Block>
       )}

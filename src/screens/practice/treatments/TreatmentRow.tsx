@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Label } from '@/components/ui';
-import { Color, penniesOf, size } from '@/constants';
+import { Color, joined, penniesOf, size } from '@/constants';
 import { useMoney } from '@/store';
 import type { TreatmentListItem } from '@/store/practice/types';
 import { RecordCard } from '../RecordCard';
@@ -10,7 +10,7 @@ type Props = { treatment: TreatmentListItem; onOpen?: () => void; onDelete: () =
 export function TreatmentRow({ treatment: { name, clinicName, price }, ...actions }: Props) {
   const money = useMoney(' ');
   return (
-    <RecordCard name={`${name}, ${clinicName}`} {...actions} style={styles.row} deleteStyle={styles.delete}>
+    <RecordCard name={joined(', ', name, clinicName)} {...actions} style={styles.row} deleteStyle={styles.delete}>
       <View style={styles.names}>
         <Label bolder doubleLine fontSize={size(16, 24)}>
           {name}

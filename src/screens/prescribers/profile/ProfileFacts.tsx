@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Stars } from '@/components/reviews';
 import { CircleImageView, DetailRow, Icon, type IconName, Label } from '@/components/ui';
-import { Color, isOn, size } from '@/constants';
+import { Color, isOn, joined, size } from '@/constants';
 import { openOutside } from '@/services/links';
 import { useMoney } from '@/store';
 import type { PrescriberProfileRecord } from '@/store/prescribers/types';
@@ -16,7 +16,7 @@ export function ProfileHead({ profile = {} }: Props) {
     <View style={styles.head}>
       <CircleImageView uri={profile.profile_image} size={size(110, 180)} bordered borderWidth={2} />
       <Label bolder align="center" color={Color.BLACK} fontSize={size(22, 34)} mt={4}>
-        {[profile.title_text, profile.full_name].filter(Boolean).join(' ')}
+        {joined(' ', profile.title_text, profile.full_name)}
       </Label>
       {isPrescriber && profile.prescription_fee != null && (
         <Label bolder fontSize={size(15, 24)}>{`Prescription Fee: ${money(profile.prescription_fee)}`}</Label>

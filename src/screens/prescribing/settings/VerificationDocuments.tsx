@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Caption, chooseDocument, Icon, IconButton, Label, Ripple, SquareImageView, useField } from '@/components/ui';
-import { Color, CommonStyle, size } from '@/constants';
+import { Color, CommonStyle, joined, size } from '@/constants';
 import type { PickedFile } from '@/platform/PickedFile';
 import { askYesOrNo, showAlert } from '@/services/alerts';
 import { openOutside } from '@/services/links';
@@ -43,7 +43,12 @@ export function VerificationDocuments({ form }: { form: ProfileForm }) {
       >
         {onFile.map(({ url, fileName }, index) => (
           <Named key={index} name={fileName}>
-            <Ripple role="link" aria-label={`Open ${fileName}`} onPress={() => void openOutside(url)} style={tile}>
+            <Ripple
+              role="link"
+              aria-label={joined(' ', 'Open', fileName)}
+              onPress={() => void openOutside(url)}
+              style={tile}
+            >
               <Icon name="description" size={GLYPH} />
             </Ripple>
           </Named>

@@ -3,7 +3,7 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DetailsSheet } from '@/components/prescriptions';
 import { Card, IconButton, Label, PagedList, Screen, SearchField } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, joined, known, size } from '@/constants';
 import { Actions, asChange, useSave } from '@/store';
 import type { PrescriptionRequestRecord } from '@/store/prescriptions/types';
 import { FULFILLED_DETAILS, UNFULFILLED_DETAILS } from '../detailLayouts';
@@ -76,7 +76,7 @@ export function FulfilledPrescriptionRequests() {
             row={row}
             section={section}
             left={[row.readable_id, row.client_name, row.status?.toUpperCase()]}
-            right={[row.name, `${row.requested_date ?? ''}\n(Paid on ${row.payment_date ?? ''})`]}
+            right={[row.name, joined('\n', row.requested_date, known`(Paid on ${row.payment_date})`)]}
           />
         )}
       />

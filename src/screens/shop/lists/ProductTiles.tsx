@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Stars } from '@/components/reviews';
 import { askBasketCount, ShopPicture } from '@/components/shop';
 import { Icon, IconButton, type IconName, Label, Ripple } from '@/components/ui';
-import { Color, isOn, Shadow, size } from '@/constants';
+import { Color, isOn, joined, Shadow, size } from '@/constants';
 import { useMoney } from '@/store';
 import type { ShopProductRecord } from '@/store/shop/types';
 import { openProduct } from '../destinations';
@@ -79,7 +79,7 @@ function Tile({ product, actions, isCard, style, children }: TileProps) {
       {offersBasket(product) && (
         <IconButton
           name="add-shopping-cart"
-          label={`Add ${prd_name} to basket`}
+          label={joined(' ', 'Add', prd_name, 'to basket')}
           color={Color.WHITE}
           size={size(20, 30)}
           onPress={() => actions.addToBasket(prd_id, 1, askBasketCount)}

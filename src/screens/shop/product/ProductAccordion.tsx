@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReviewRow, Stars } from '@/components/reviews';
 import { Collapsible, FormButton, Icon, Label } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, joined, size } from '@/constants';
 import { useMoney } from '@/store';
 import type { ProductPriceBand, ProductReviewRecord, ProductReviewSummary, StarCount } from '@/store/shop/types';
 
@@ -37,7 +37,7 @@ export function Pricing({ bands }: { bands?: ProductPriceBand[] | null }) {
         {bands.map((band, index) => (
           <View key={index} style={[styles.band, index % 3 > 0 && styles.divided]}>
             <Plain align="center" fontSize={size(12.5, 22)}>
-              {`${band.prd_prc_min} - ${band.prd_prc_max} : ${money(band.price_with_markup)}`}
+              {joined(' : ', joined(' - ', band.prd_prc_min, band.prd_prc_max), money(band.price_with_markup))}
             </Plain>
           </View>
         ))}

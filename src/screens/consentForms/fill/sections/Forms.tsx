@@ -2,7 +2,7 @@
 import { StyleSheet } from 'react-native';
 import { QuestionBox, YesNoQuestion } from '@/components/questions/YesNoQuestion';
 import { Collapsible, type Form, Icon, Label, PickMany, useField, useRows } from '@/components/ui';
-import { Color, Fonts, sameId, size } from '@/constants';
+import { Color, Fonts, joined, sameId, size } from '@/constants';
 import { listOf } from '@/services/envelope';
 import { Actions, type Choice, dispatch } from '@/store';
 import type { ConsentFormAnswer } from '@/store/consentForms/types';
@@ -68,7 +68,11 @@ function ConsentFormQuestion({ row }: { row: Form<ConsentFormAnswer> }) {
 export function Disclaimers({ of: { form, kind } }: { of: Consent }) {
   const [wordings] = useField(form, 'wordings');
   return wordings.map(({ id, name, content }) => (
-    <ConsentFormQuestionContent key={id} title={kind === 'steps' ? name : `${name} Disclaimer`} content={content} />
+    <ConsentFormQuestionContent
+      key={id}
+      title={kind === 'steps' ? name : joined(' ', name, 'Disclaimer')}
+      content={content}
+    />
   ));
 }
 
