@@ -72,3 +72,19 @@ test('odd replies end no more than one screen', async ({ app, page }) => {
   await expect(app.text('Acne Peel')).toBeVisible();
   await expect(app.text(/null/)).toHaveCount(0);
 });
+
+test('after a refusal, what is gone already leaves the screen', async ({ app, backend }) => {
+  await app.start();
+  await app.open('Clinics');
+  await expect(app.text('Harley Street')).toBeVisible();
+  const { clinics } = practiceOf(app.account);
+  clinics.splice(
+    clinics.findIndex(({ cln_name }) => cln_name === 'Harley Street'),
+    1,
+  );
+  backend.refuseOnce(API_URL.CLINICS_DELETE, 'There is no such clinic.');
+  await app.button('Delete Harley Street').click();
+  await app.answer('Are you sure', 'YES');
+  await app.readBanner('There is no such clinic.');
+  await expect(app.text('Harley Street')).toHaveCount(0);
+});

@@ -1,6 +1,7 @@
 export * as Actions from './actions';
 export { answerTo } from './answerTo';
 export { sendChange, sendInBackground } from './changes';
+export { useReloadAfterFailure } from './failedChanges';
 export { asChange, quietly, unseen } from './creators';
 export { useCurrency, useIsHeld, useIsLoading, useSave, useStore, useUser } from './hooks';
 export { dispatch, type RootState, store } from './store';

@@ -1,7 +1,7 @@
 import { type Id, sameId } from '@/constants/values';
 import { type Failure, listOf, type ListOf, wasAbandoned } from '@/services/envelope';
 import { observable } from '@/services/observable';
-import { lostAnswers } from './lostAnswers';
+import { failedChanges } from './failedChanges';
 
 export type PagedState<Row, Answer> = {
   rows: Row[];
@@ -11,7 +11,7 @@ export type PagedState<Row, Answer> = {
   firstAnswer?: Answer;
   /** The `key` of the query that the rows answer. */
   answeredKey?: string;
-  /** The count of `lostAnswers` when page 1 was asked for. */
+  /** The count of `failedChanges` when page 1 was asked for. */
   lostBefore?: number;
   /**
    * - unknown: no load has ended yet, or the last was abandoned, so having no rows tells nothing.
@@ -79,7 +79,7 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
     const page = isFirst ? 1 : Math.floor(position / pageSize) + 1;
     const last = isFirst ? undefined : state.get().rows.at(-1);
     const thisLoad = ++latestLoad;
-    const lostBefore = lostAnswers.get();
+    const lostBefore = failedChanges.get().inDoubt;
 
     function take(answer: Answer) {
       const given = pageOf(answer);

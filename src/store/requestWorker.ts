@@ -3,14 +3,14 @@ import { ValidationMessage } from '@/constants/ValidationMessage';
 import { currentRouteKey, isRouteOpen } from '@/navigation/openRoute';
 import { isNetworkConnected } from '@/platform/network';
 import { showMessage } from '@/services/banner';
-import { type Failure, isInDoubt, type ResponseEnvelope, unanswered } from '@/services/envelope';
+import { type Failure, isInDoubt, type ResponseEnvelope, unanswered, wasAbandoned } from '@/services/envelope';
 import { logProblem } from '@/services/log';
 import { showProblemAlert } from '@/services/replyMessages';
 import { API } from '@/services/session';
 import { ActionTypes } from './ActionTypes';
 import type { RequestAction } from './creators';
 import { setScreenLoaderClear, setScreenLoaderFinish, setScreenLoaderStart } from './loader/operations';
-import { lostAnswers } from './lostAnswers';
+import { failedChanges } from './failedChanges';
 import { type Operation, operationTable, type Put } from './operation';
 import { send } from './send';
 
@@ -96,11 +96,16 @@ export const requestWorker: Middleware = ({ dispatch }) => {
         showProblemAlert(0);
       }
       const failure = !isFailure(thrown) ? unanswered('broken') : isSignedOut() ? unanswered('signedOut') : thrown;
-      // Nobody is told of the silent ones.
-      if (action.isChange && isInDoubt(failure) && !operation.failsSilently) lostAnswers.set(lostAnswers.get() + 1);
+      if (action.isChange) noteFailure(operation, failure);
       if (!isSignedOut() && !canResume(action, failure)) put(operation.error(failure));
       return { failure };
     }
+  }
+
+  /** Nobody is told of the silent ones, and a mere check leaves all as it was. */
+  function noteFailure({ failsSilently, foundIn }: Operation, failure: Failure) {
+    if (failsSilently || foundIn === false || wasAbandoned(failure) || failure.kind === 'offline') return;
+    failedChanges.set({ inDoubt: failedChanges.get().inDoubt + Number(isInDoubt(failure)) });
   }
 
   /** Outside the request's error handling: a callback that throws changes no outcome and harms nobody else. */

@@ -4,7 +4,10 @@ import { goBack } from '@/navigation/openRoute';
 import { Actions, dispatch, useDetail } from '.';
 
 const mockNavigation = { isFocused: jest.fn() };
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+}));
 jest.mock('@/navigation/openRoute', () => ({ goBack: jest.fn(), currentRouteKey: () => undefined }));
 
 const run = (step: () => unknown) => act(async () => void (await Promise.all([step(), settle()])));

@@ -5,7 +5,7 @@ import { showMessage } from '@/services/banner';
 import { wasAbandoned } from '@/services/envelope';
 import type { LoadCreator } from './creators';
 import { useAsker } from './hooks';
-import { lostAnswers } from './lostAnswers';
+import { useReloadAfterFailure } from './failedChanges';
 
 type Settings<Payload, Answer, Shown> = {
   request: LoadCreator<Payload, Answer>;
@@ -49,11 +49,7 @@ export function useDetail<Payload, Answer, Shown>({ request, payload, recordOf }
   });
   useEffect(() => followPayload(), [key]);
 
-  // The record may have been changed, and the user has been told to look.
-  const onLostAnswer = useEffectEvent(() => {
-    if (held && navigation.isFocused()) load();
-  });
-  useEffect(() => lostAnswers.subscribe(() => onLostAnswer()), []);
+  useReloadAfterFailure(() => held && load());
 
   const current = held?.key === key ? held : undefined;
   return {

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import type { LoadCreator } from './creators';
 import { useAsker } from './hooks';
-import { lostAnswers } from './lostAnswers';
+import { failedChanges } from './failedChanges';
 import { pagedList, type PageSource } from './pagedList';
 
 type Settings<Query, Answer, Row> = Omit<PageSource<Row, Answer>, 'key' | 'subject' | 'ask'> & {
@@ -32,7 +32,7 @@ export function usePagedList<Query extends object, Answer, Row>(settings: Settin
   useLayoutEffect(() => follow(source));
 
   const shown = useSyncExternalStore(state.subscribe, state.get);
-  const lostByNow = useSyncExternalStore(lostAnswers.subscribe, lostAnswers.get);
+  const lostByNow = useSyncExternalStore(failedChanges.subscribe, () => failedChanges.get().inDoubt);
 
   return {
     ...shown,

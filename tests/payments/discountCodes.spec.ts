@@ -31,8 +31,7 @@ test('a discount code is added, edited and deleted', async ({ app, page, backend
     await app.answer('to delete this discount code?', 'YES');
     await app.readBanner(outcome);
   }
-  // The last load failed, so there may be others.
-  await app.button('TRY AGAIN').click();
+  // The refusal had the list asked for again, of which the last load had failed.
   await expect(app.text('No discount codes available!')).toBeVisible();
   expect(backend.bodiesSentTo(API_URL.PRACTITIONER_DISCOUNT_CODE_LIST)).toHaveLength(4);
 });

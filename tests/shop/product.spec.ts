@@ -18,7 +18,8 @@ test('a quantity goes into the basket; a suggestion shows in place', async ({ ap
   await expect.poll(app.route).toMatchObject({ name: 'Cart' });
   await app.button('Back').click();
   await expect(tab(app, 'Basket, 1')).toBeVisible();
-  expect(backend.bodiesSentTo(API_URL.SHOP_PRODUCT_DETAIL)).toEqual([{ product_id: 4 }]);
+  // Once at the opening, and once after the refusal.
+  expect(backend.bodiesSentTo(API_URL.SHOP_PRODUCT_DETAIL)).toEqual([{ product_id: 4 }, { product_id: 4 }]);
 
   await app.button('More').click();
   await app.field('Search').fill('lidocaine');

@@ -6,7 +6,7 @@ import { wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
 import { dayRecordsOf, monthRowsOf } from '@/store/calendar/listing';
 import type { CalendarDayMarks, CalendarQuery } from '@/store/calendar/types';
-import { lostAnswers } from '@/store/lostAnswers';
+import { failedChanges } from '@/store/failedChanges';
 import { type DaySection, monthMarks, sectionsOf, without } from './entries';
 
 export type Diary = ReturnType<typeof useDiary>;
@@ -84,9 +84,9 @@ export function useDiary() {
     reload();
   }
 
-  // The user has been told to look here for what a save without an answer has made.
-  const onLostAnswer = useEffectEvent(reload);
-  useEffect(() => lostAnswers.subscribe(() => onLostAnswer()), []);
+  // Also under a sheet: the user has been told to look here for what a save without an answer has made.
+  const onFailedChange = useEffectEvent(reload);
+  useEffect(() => failedChanges.subscribe(() => onFailedChange()), []);
 
   function turnTo(visibleMonth: string) {
     moveTo({ visibleMonth });

@@ -63,6 +63,7 @@ export const {
 export const applyDiscountCodeActionWatcher = change<DiscountCodeRequest, BasketDiscountRecord>()({
   stem: 'APPLY_DISCOUNT_CODE',
   path: API_URL.APPLY_DISCOUNT_CODE,
+  foundIn: false,
 });
 export const {
   watcher: applyDiscountCodeWatcher,

@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactElement, useEffect, useRef } from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { Color, Dimension, Fonts, type Id, size } from '@/constants';
 import { RefreshControl } from '@/platform/Refresh';
-import { lostAnswers } from '@/store/lostAnswers';
+import { useReloadAfterFailure } from '@/store/failedChanges';
 import type { PagedState } from '@/store/pagedList';
 import { Label } from '../basics/Label';
 import { useIsOnTop } from '@/navigation/hooks';
@@ -65,10 +65,7 @@ export function PagedList<Row>({
   // A list that is being covered loses its height, and reports its end. Its page would replace the new screen's.
   const isOnTop = useIsOnTop();
   const loadMore = () => void (isOnTop && list.loadMore());
-  // A change whose answer was lost may have been made, and the user has been told to look. A list that is covered
-  // loads when it is shown again.
-  const onLostAnswer = useEffectEvent(() => isOnTop && reload());
-  useEffect(() => lostAnswers.subscribe(() => onLostAnswer()), []);
+  useReloadAfterFailure(reload);
   const headings = letters?.nameOf && letterHeadings(rows.map(letters.nameOf));
 
   const view = useRef<{ scrollToOffset(to: { offset: number; animated: boolean }): void } | null>(null);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { type Failure, listOf, wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch } from '@/store';
+import { Actions, dispatch, useReloadAfterFailure } from '@/store';
 import type { AddressBookRecord } from '@/store/checkout/addressTypes';
 import { type County, defaultsFirst } from './addressValues';
 
@@ -11,7 +11,8 @@ export function useAddressBook() {
   const [record, setRecord] = useState<AddressBookRecord>();
   const [stateList, setStateList] = useState<County[]>([]);
   const whileOnTop = useWhileOnTop();
-  const giveUp = (failure: Failure) => wasAbandoned(failure) || whileOnTop(goBack)();
+  /** What has been shown stays, with what was typed. */
+  const giveUp = (failure: Failure) => wasAbandoned(failure) || record || whileOnTop(goBack)();
 
   function fetchAddresses(then?: (record: AddressBookRecord) => void) {
     const take = ({ data }: { data: AddressBookRecord }) => {
@@ -29,6 +30,8 @@ export function useAddressBook() {
     };
     dispatch(Actions.stateListWatcher({}, take, giveUp));
   }
+
+  useReloadAfterFailure(() => record && fetchAddresses());
 
   return {
     record,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type Id, isOn, sameId } from '@/constants';
 import { listOf, wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, quietly } from '@/store';
+import { Actions, dispatch, quietly, useReloadAfterFailure } from '@/store';
 import type { BasketRecord } from '@/store/checkout/basketTypes';
 import { isTicked, type Seller, sellersOf, toggled } from './basketRules';
 
@@ -13,23 +13,25 @@ export function useBasket() {
   const [allowNormalCheckout, setAllowNormalCheckout] = useState(false);
   const [status, setStatus] = useState<'refreshing' | 'settled' | 'failed'>('refreshing');
 
-  function take(basket: BasketRecord) {
+  function take(basket: BasketRecord, keepsNotes?: boolean) {
     const { elements } = listOf(basket);
     setCartList((before) => sellersOf(elements, before));
     setSelectedItems((ticks) => ticks ?? elements.map((group) => group.vendor.vendor_id));
-    setNotes(basket?.order_note ?? '');
+    if (!keepsNotes) setNotes(basket?.order_note ?? '');
     setAllowNormalCheckout(isOn(basket?.allowNormalCheckout));
     setStatus('settled');
   }
 
-  function load() {
+  function load(keepsNotes?: boolean) {
     setStatus('refreshing');
     return Actions.cartWatcher(
       { page: 1, limit: -1 },
-      (reply) => take(reply.data),
+      (reply) => take(reply.data, keepsNotes),
       (failure) => failure.kind === 'replaced' || setStatus(wasAbandoned(failure) ? 'settled' : 'failed'),
     );
   }
+
+  useReloadAfterFailure(() => dispatch(load(true)));
 
   return {
     cartList,

@@ -6,7 +6,7 @@ import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo, showAlert } from '@/services/alerts';
 import { copyLink } from '@/services/copyLink';
-import { Actions, dispatch, useMoney, useSave, useUser } from '@/store';
+import { Actions, dispatch, useMoney, useReloadAfterFailure, useSave, useUser } from '@/store';
 import type { CommissionAnswer } from '@/store/merchant/types';
 
 const ABOUT = [
@@ -24,6 +24,8 @@ export function AffiliationLink() {
   const requestPayout = useSave(Actions.affiliationPayoutRequestWatcher);
 
   const load = () => dispatch(Actions.affilitionAmountWatcher({}, ({ data }) => setCommission(data)));
+
+  useReloadAfterFailure(load);
 
   function askForPayout() {
     if (!commission) return load();

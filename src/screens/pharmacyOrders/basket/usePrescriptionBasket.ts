@@ -6,7 +6,7 @@ import { goBack, openRoute, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { type Failure, listOf, wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, quietly } from '@/store';
+import { Actions, dispatch, quietly, useReloadAfterFailure } from '@/store';
 import type { PrescriptionCartRecord } from '@/store/pharmacyOrders/types';
 import { withoutTicks } from '../paymentRules';
 
@@ -49,7 +49,7 @@ export function usePrescriptionBasket() {
 
   const refreshList = () => getCartList('refreshing');
 
-  /** After a payment. Its outcome must stay in sight, so a failure neither tells nor leaves. */
+  /** After a payment or a refusal. Its outcome must stay in sight, so a failure neither tells nor leaves. */
   function refreshQuietly() {
     function empty({ kind }: Failure) {
       if (kind === 'replaced') return;
@@ -60,6 +60,8 @@ export function usePrescriptionBasket() {
     setStatus('refreshing');
     dispatch(quietly(Actions.prescriptionCartWatcher({}, ({ data }) => take(data), empty)));
   }
+
+  useReloadAfterFailure(refreshQuietly);
 
   return {
     cart,
