@@ -156,3 +156,15 @@ test('a list that a save has refreshed keeps its place at later visits', async (
   await app.idle();
   expect(backend.bodiesSentTo(API_URL.CLINICS_LIST)).toHaveLength(length);
 });
+
+test('a search that failed does not show the old rows as its result', async ({ app, backend }) => {
+  await app.start();
+  await app.open('ConsentFormList');
+  await expect(app.button('Anti-Wrinkle Injections')).toBeVisible();
+  backend.refuseOnce(API_URL.GET_CONSENT_FORM_LIST, 'Try later.');
+  await app.field('Search Consent Form').fill('peel');
+  await app.readBanner('Try later.');
+  await expect(app.button('Anti-Wrinkle Injections')).toHaveCount(0);
+  await app.button('TRY AGAIN').click();
+  await expect(app.text(FAILED)).toHaveCount(0);
+});

@@ -105,7 +105,12 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
       (answer) => thisLoad === latestLoad && take(answer),
       (failure) => {
         if (thisLoad !== latestLoad) return;
-        update({ status: !isFirst ? 'settled' : wasAbandoned(failure) ? 'unknown' : 'failed' });
+        // Rows of another query would pass for the result of this one.
+        const isStale = isFirst && !wasAbandoned(failure) && state.get().answeredKey !== key;
+        update({
+          status: !isFirst ? 'settled' : wasAbandoned(failure) ? 'unknown' : 'failed',
+          ...(isStale && { rows: [], total: 0, hasMore: false }),
+        });
         if (!wasAbandoned(failure)) source.onFailure?.();
       },
     );

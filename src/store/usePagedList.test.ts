@@ -120,15 +120,16 @@ test('rows that are patched into the same record show once', async () => {
   expect(ids()).toEqual([9, 2]);
 });
 
-test('a search keeps the old rows until its own come, and adds no page to them', async () => {
+test('a search keeps the old rows until it has ended, and adds no page to them', async () => {
   const { run, rerender, ids, result } = setUp();
   await run((list) => list.reload());
   await answer([1, 2, 3], 6);
   rerender({ type: 'shop-only', search: 'a' });
   await act(settle);
-  await act(() => sent[1].drop());
   await run((list) => list.loadMore());
   expect([ids(), pagesAsked(), result.current.isFresh]).toEqual([[1, 2, 3], [1, 1], false]);
+  await act(() => sent[1].drop());
+  expect([ids(), result.current.status]).toEqual([[], 'failed']);
 
   await run((list) => list.reload());
   await answer([2], 1);

@@ -13,6 +13,8 @@ export function PrescriptionFees() {
   const money = useMoney(' ');
   const [period, setPeriod] = useState<Period>({});
   const [status, setStatus] = useState<'unknown' | 'settled' | 'failed'>('unknown');
+  /** The period of the months on show. */
+  const [answered, setAnswered] = useState<Period>();
   const [shown, setShown] = useState<PrescriptionFeeRecord>();
   const exportAll = useSave(asChange(Actions.prescriptionFeesWatcher));
 
@@ -21,7 +23,10 @@ export function PrescriptionFees() {
     dispatch(
       Actions.prescriptionFeesWatcher(
         chosen,
-        () => setStatus('settled'),
+        () => {
+          setStatus('settled');
+          setAnswered(chosen);
+        },
         (failure) => setStatus(wasAbandoned(failure) ? 'unknown' : 'failed'),
       ),
     );
@@ -41,7 +46,7 @@ export function PrescriptionFees() {
       <PagedList
         // A year comes in one answer.
         list={{
-          rows: months,
+          rows: status === 'failed' && answered !== period ? [] : months,
           total: months.length,
           hasMore: false,
           status,
