@@ -15,7 +15,7 @@ export const flag = z.enum(['0', '1']).transform((it) => (it === '1' ? 1 : 0));
 export const isoDay = orNone(z.string().regex(/^(\d{4}-\d\d-\d\d)?$/));
 /** Comes day first, and is kept year first. */
 export const day = orNone(z.string().regex(/^(\d\d-\d\d-\d{4})?$/)).transform((it) => it && reverseDate(it));
-export const code = z.string().regex(/^\d{0,4}$/);
+export const code = z.string().regex(/^(\d{4})?$/);
 export const list = z.array(z.string()).default([]);
 export const callingCode = z.string().regex(/^\d*$/);
 export const countryCode = z.string().regex(/^([a-z]{2})?$/);

@@ -83,7 +83,10 @@ test('a doctor registers in three steps, and must see the terms of pharmacies th
 
   await app.radio('Registered Healthcare Professional').click();
   await app.fill({ 'Display Name': 'Dr Marsh', 'Prescription fees per script (£)': '£32,50' });
-  await typeCode(app, '42');
+  await typeCode(app, '421');
+  await app.button('Next').click();
+  await app.readBanner('Verification code should be exactly 4 digits long.');
+  await app.page.getByLabel('Digit 4').fill('7');
   await app.button('Next').click();
 
   await expect(app.text('Northgate Pharmacy')).toBeVisible();
@@ -95,7 +98,7 @@ test('a doctor registers in three steps, and must see the terms of pharmacies th
 
   expect(backend.bodiesSentTo(SUBMIT)).toMatchObject([
     { form_type: '1', profile: '', title: 'sir', fname: 'Chloe', dob: '14-03-1988', address: '', county: 'Middlesex' },
-    { form_type: '2', prescription_fees: '32.50', prescribe_for_type: '2', verification_code: '42' },
+    { form_type: '2', prescription_fees: '32.50', prescribe_for_type: '2', verification_code: '4217' },
     { form_type: '3', selected_pharmacies: ['1', '2'] },
   ]);
   expect(app.account.user.user_roles).toContain(6);

@@ -71,6 +71,18 @@ test('a prescriber saves only what was loaded, changes much, and finds it again'
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('"9081');
 });
 
+test('a stray digit is no new code', async ({ app, backend }) => {
+  await app.start({ as: 'prescriber' });
+  for (const route of ['PrescriberSettings', 'NonPrescriberSettings'] as const) {
+    await app.open(route);
+    await typeCode(app, '7');
+    await app.button('SAVE').click();
+    await app.readBanner('Verification code should be exactly 4 digits long.');
+    await app.button('Back').click();
+  }
+  expect(backend.bodiesSentTo(SAVE)).toEqual([]);
+});
+
 test('a holiday cannot end before it starts', async ({ app, backend }) => {
   Object.assign(settingsOf({ account: backend.account('prescriber') }), { ph_to_date: '2020-01-01' });
   await app.start({ as: 'prescriber' });

@@ -2,7 +2,7 @@
 import { needsPin } from '@/components/prescribers/needsPin';
 import { type Check, type FieldOf, filled, isSlotFilled, matching, type SlotContent } from '@/components/ui';
 import { isOldDate, type RuleName } from '@/constants';
-import { codeToSend, type Values } from './values';
+import { CODE_LENGTH, codeToSend, type Values } from './values';
 
 export type ProfileCheck = Check<Values>;
 
@@ -28,11 +28,14 @@ export const pinNotExpired: ProfileCheck = {
   message: 'Please enter valid PIN expiry, it can not be past date.',
 };
 
-export const codeGiven: ProfileCheck = {
-  field: 'newCode',
-  when: (values) => !codeToSend(values),
-  message: 'Prescription PIN is required!',
-};
+export const codeGiven: ProfileCheck[] = [
+  {
+    field: 'newCode',
+    when: ({ newCode }) => newCode !== '' && newCode.length !== CODE_LENGTH,
+    message: 'Verification code should be exactly 4 digits long.',
+  },
+  { field: 'newCode', when: (values) => !codeToSend(values), message: 'Prescription PIN is required!' },
+];
 
 export const trainingAndInsuranceGiven = [
   ...entered('trainingProvider', 'training provider'),

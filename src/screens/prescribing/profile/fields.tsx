@@ -19,7 +19,15 @@ import {
 } from '@/components/ui';
 import { size } from '@/constants';
 import { type Choice, pickListOf } from '@/store';
-import { ADDRESS, ADDRESS_WITH_LINE, type ProfileForm, TITLES, type Values, valuesOfPlace } from './values';
+import {
+  ADDRESS,
+  ADDRESS_WITH_LINE,
+  CODE_LENGTH,
+  type ProfileForm,
+  TITLES,
+  type Values,
+  valuesOfPlace,
+} from './values';
 
 type Props = { form: ProfileForm };
 
@@ -167,7 +175,7 @@ export function CodeField({ form }: Props) {
   return (
     <FormField form={form} name="newCode" label={CODE_LABEL}>
       <Caption>{CODE_LABEL}</Caption>
-      <CodeBoxes length={4} masked digitsOnly value={code} onChange={setCode} style={styles.boxes} />
+      <CodeBoxes length={CODE_LENGTH} masked digitsOnly value={code} onChange={setCode} style={styles.boxes} />
     </FormField>
   );
 }

@@ -174,7 +174,11 @@ export const ADDRESS: AddressNames<Values> = {
   ofPlace: ['address', ...ADDRESS_WITH_LINE.ofPlace],
 };
 
-export const codeToSend = ({ newCode, codeOnRecord }: Values) => newCode || codeOnRecord;
+export const CODE_LENGTH = 4;
+
+/** A code that is typed only in part replaces none. */
+export const codeToSend = ({ newCode, codeOnRecord }: Values) =>
+  newCode.length === CODE_LENGTH ? newCode : codeOnRecord;
 
 /** The parts with which every body ends. A document goes only when it is newly picked. */
 export function credentialPartsOf(values: Values) {

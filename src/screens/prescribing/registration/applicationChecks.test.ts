@@ -96,6 +96,7 @@ test('the pharmacy part of the one page', () => {
     ['Please add prescription fees.', { prescriptionFees: '' }],
     ['Please add prescription fees.', { prescriptionFees: '0' }],
     ['Prescription PIN is required!', { newCode: '7' }],
+    ['Verification code should be exactly 4 digits long.', { newCode: '0712' }],
     ["Please agree to all the pharmacies' terms and conditions before continuing.", { agreesToTerms: true }],
   ]);
 

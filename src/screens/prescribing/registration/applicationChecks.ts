@@ -70,7 +70,7 @@ export const advancedChecks = onlyIf(
       when: ({ prescriptionFees }) => penniesOf(prescriptionFees) === null,
       message: 'Please add prescription fees.',
     },
-    codeGiven,
+    ...codeGiven,
   ],
 );
 

@@ -7,7 +7,7 @@ import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 import type { OnePageApplication } from '@/store/prescribing/types';
 import { entered } from '../profile/checks';
-import { credentialPartsOf, type Values } from '../profile/values';
+import { codeToSend, credentialPartsOf, type Values } from '../profile/values';
 import { applicantPartsOf, prescribingPartsOf } from './applicationValues';
 
 /** Nobody applies again for what they have, or have applied for. */
@@ -89,7 +89,7 @@ export const onePageBodyOf = (values: Values, finance: Finance, appliesForFinanc
   require_items: 1,
   ...prescribingPartsOf(values),
   selected_pharmacies: values.pharmacyIds,
-  verification_code: values.newCode,
+  verification_code: codeToSend(values),
   'process-loan-settings': appliesForFinance,
   ...financePartsOf(finance),
   pin_expire_date: values.pinExpiry,

@@ -30,7 +30,7 @@ const addressAndOccupationGiven: ProfileCheck[] = [
 export const prescriberChecks: SettingsChecks = {
   underFields: [feeGiven, rule('registrationNo', 'registrationNo')],
   basics: [...entered('displayName', 'display name'), ...addressAndOccupationGiven],
-  code: [codeGiven],
+  code: codeGiven,
   credentials: [pinExpiryGiven, pinNotExpired],
   holiday: onlyIf(
     (values) => !!values.prescriberHolidayStartDate,
@@ -44,7 +44,7 @@ export const prescriberChecks: SettingsChecks = {
 export const practitionerChecks = (alsoPrescribes: boolean): SettingsChecks => ({
   underFields: alsoPrescribes ? [feeGiven] : [],
   basics: addressAndOccupationGiven,
-  code: alsoPrescribes ? [codeGiven] : [],
+  code: alsoPrescribes ? codeGiven : [],
   credentials: [
     ...onlyIf(hasPin, [pinExpiryGiven]),
     pinNotExpired,
