@@ -13,6 +13,8 @@ test.each([
   ['£1 200.5', 120050],
   ['120,50', 12050],
   ['12,5', 1250],
+  ['30€', 3000],
+  ['30 £', 3000],
 ])('%j is %d pennies', (amount, pennies) => expect(penniesOf(amount)).toBe(pennies));
 
 const NO_AMOUNTS = ['', ' ', '.', ',', '12abc', '1.2.3', '1,2,3', '1200,500', '0,200', '1e3', '0x10', '9'.repeat(20)];

@@ -13,7 +13,7 @@ export function plainAmount(amount: Given) {
   const text = String(amount)
     .trim()
     .replace('−', '-')
-    .replace(/^(-?)[£€$]\s?/, '$1');
+    .replace(/^(-?)[£€$]\s?|\s?[£€$]$/, '$1');
   const plain = GROUPED.test(text) ? text.replace(/[,\s]/g, '') : text.replace(/,(?=\d{0,2}$)/, '.');
   return /^-?(\d+\.?\d*|\.\d+)$/.test(plain) ? plain.replace(/\.$/, '') : null;
 }

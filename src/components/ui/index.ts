@@ -107,7 +107,7 @@ export { CodeBoxes } from './digits/CodeBoxes';
 export { DatePicker } from './digits/DatePicker';
 export { NewDatePicker } from './digits/NewDatePicker';
 export { TimePicker } from './time/TimePicker';
-export { addMinutes, dayOf } from './time/wallTime';
+export { addMinutes, dayOf, minutesBetween } from './time/wallTime';
 
 // Pictures, files and signatures
 export {

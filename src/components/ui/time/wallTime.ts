@@ -12,8 +12,9 @@ export function partsOf(time: string): TimeParts {
 }
 
 /** Parts beyond their range roll over. */
-const timeOf = ({ year, month, day, hour, minute }: TimeParts) =>
-  new Date(Date.UTC(year, month - 1, day, hour, minute)).toISOString().slice(0, 19).replace('T', ' ');
+const utcOf = ({ year, month, day, hour, minute }: TimeParts) => Date.UTC(year, month - 1, day, hour, minute);
+
+const timeOf = (parts: TimeParts) => new Date(utcOf(parts)).toISOString().slice(0, 19).replace('T', ' ');
 
 export const dayOf = (time: string) => time.slice(0, 10);
 
@@ -21,6 +22,8 @@ export function addMinutes(time: string, minutes: number) {
   const parts = partsOf(time);
   return timeOf({ ...parts, minute: parts.minute + minutes });
 }
+
+export const minutesBetween = (start: string, end: string) => (utcOf(partsOf(end)) - utcOf(partsOf(start))) / 60_000;
 
 export const daysInMonth = ({ year, month }: TimeParts) => new Date(Date.UTC(year, month, 0)).getUTCDate();
 

@@ -97,12 +97,26 @@ test('an untouched booking goes back as it came, with what is no longer offered'
     apply_loan: 1,
     user_signature_file: '',
   });
+  for (const flags of [
+    { no_consent_form_send: 1, no_aftercare_send: 0 },
+    { no_consent_form_send: 0, no_aftercare_send: 1 },
+  ] as const) {
+    const flagged = { ...stored, consentFormRecord: { ...stored.consentFormRecord!, ...flags } };
+    expect(bookingRequestOf(bookingValuesOf('', lists, null, flagged))).toMatchObject(flags);
+  }
   const large = { total_amount: '1,020.00', due_amount: '1,020.00' };
   const record = { ...stored, consentFormRecord: { ...stored.consentFormRecord!, ...large } };
   expect(bookingRequestOf(bookingValuesOf('', lists, null, record))).toMatchObject({
     total_amount: 1020,
     due_amount: 1020,
   });
+});
+
+test('what is left to pay is worked out where the server leaves it out', () => {
+  const record = { ...stored.consentFormRecord!, discount_perc: 10, deposit_amount: '20', due_amount: null };
+  expect(bookingRequestOf(bookingValuesOf('', lists, null, { ...stored, consentFormRecord: record })).due_amount).toBe(
+    70,
+  );
 });
 
 test('a fixed discount stays one, with its code', () => {

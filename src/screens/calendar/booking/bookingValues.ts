@@ -1,15 +1,14 @@
 import { discountOf } from '@/components/treatments/amounts';
 import { phoneCountryOf, phoneCountryOnWire, type Signature } from '@/components/ui';
-import { type Amount, bit, type Id, isOn, someId, USER_TYPE } from '@/constants';
+import { bit, type Id, isOn, someId, USER_TYPE } from '@/constants';
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 import type { BookingRequest, CalendarRecordDetails, Slot } from '@/store/calendar/types';
 import { colorOf, defaultRecord, type EditorLists, reminderValuesOf } from '../editor/entryValues';
 import { rangeOf } from '../editor/timeRange';
-import { leftToPay, numberOf } from './amounts';
+import { leftToPay, numberOf, storedAmountsOf } from './amounts';
 import { offered } from '@/store/usePickList';
 
-const textOf = (amount: Amount | null | undefined) => String(amount ?? '0');
 const idsOf = (rows?: { id: Id }[] | null) => (rows ?? []).map((row) => row.id);
 
 export const choosesPrescriber = (user: UserRecord | null) => hasRole(user, USER_TYPE.NON_PRESCRIBER);
@@ -24,11 +23,7 @@ export function bookingValuesOf(
   const record = stored?.consentFormRecord;
   const onlyClinic = lists.clinics.items.length === 1 ? lists.clinics.items[0].id : null;
   const clinicId = stored ? offered(lists.clinics, record?.clinic_id) : onlyClinic;
-  const amounts = {
-    price: textOf(record?.total_amount),
-    discount: textOf(record?.discount_perc),
-    deposit: textOf(record?.deposit_amount),
-  };
+  const { left, ...amounts } = storedAmountsOf(record);
   return {
     ...rangeOf('booking', day, stored),
     ...reminderValuesOf(stored),
@@ -51,7 +46,7 @@ export function bookingValuesOf(
     color: colorOf(lists, stored),
     notes: record?.notes ?? '',
     signature: { stored: record?.user_signature_image } as Signature,
-    storedAmounts: { ...amounts, left: textOf(record?.due_amount) },
+    storedAmounts: { ...amounts, left },
     storedTreatmentIds: idsOf(record?.treatments),
     /** No control changes these. */
     carried: {

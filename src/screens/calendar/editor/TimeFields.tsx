@@ -1,7 +1,15 @@
 import { type ComponentProps, useState } from 'react';
 import { type Form, InputText, TimePicker, useField } from '@/components/ui';
 import { size } from '@/constants';
-import { type EntryKind, onDayOf, rangeFrom, rangeUntil, shownTime, type TimeRange } from './timeRange';
+import {
+  type EntryKind,
+  onDayOf,
+  rangeStarting,
+  rangeUntil,
+  shownTime,
+  type TimeRange,
+  WRONG_ORDER,
+} from './timeRange';
 
 type FieldProps = Omit<ComponentProps<typeof TimePicker>, 'visible' | 'onClose'> & { label: string; text: string };
 
@@ -33,8 +41,6 @@ type Props<Values extends TimeRange> = {
   onChanged?: () => void;
 };
 
-const WRONG_ORDER = 'Please select correct start and end time! End time can not be lower than start time!';
-
 export function TimeFields<Values extends TimeRange>({ form, kind, setMessage, onChanged }: Props<Values>) {
   // A row that has been removed is drawn once more, without its values.
   const [start = ''] = useField(form, 'start');
@@ -54,7 +60,7 @@ export function TimeFields<Values extends TimeRange>({ form, kind, setMessage, o
         mode="datetime"
         text={shownTime(start)}
         value={start}
-        onPick={(picked) => take(rangeFrom(kind, picked))}
+        onPick={(picked) => take(rangeStarting(kind, picked, { start, end }))}
       />
       <WheelField
         label="Enter End Time"

@@ -1,9 +1,11 @@
-import { addMinutes, dayOf } from '@/components/ui';
+import { addMinutes, dayOf, minutesBetween } from '@/components/ui';
 import { reverseDate } from '@/constants';
 import type { CalendarRecord } from '@/store/calendar/types';
 
 export type TimeRange = { start: string; end: string };
 export type EntryKind = CalendarRecord['cld_rc_type'];
+
+export const WRONG_ORDER = 'Please select correct start and end time! End time can not be lower than start time!';
 
 const END_AFTER: Record<EntryKind, (start: string) => string> = {
   booking: (start) => addMinutes(start, 30),
@@ -13,6 +15,20 @@ const END_AFTER: Record<EntryKind, (start: string) => string> = {
 };
 
 export const rangeFrom = (kind: EntryKind, start: string): TimeRange => ({ start, end: END_AFTER[kind](start) });
+
+/** As long as before, from another start. */
+export const movedTo = (start: string, old: TimeRange): TimeRange => ({
+  start,
+  end: addMinutes(start, minutesBetween(old.start, old.end)),
+});
+
+const isWholeDay = ({ start, end }: TimeRange) => minutesBetween(start, end) === 24 * 60 - 1;
+
+/** A picked start. An entry keeps its length, and a clinic its closing time while that is still to come. */
+export function rangeStarting(kind: EntryKind, start: string, old: TimeRange): TimeRange {
+  const moved = kind === 'clinic' ? { start, end: onDayOf(start, old.end) } : movedTo(start, old);
+  return moved.end > start && !isWholeDay(old) ? moved : rangeFrom(kind, start);
+}
 
 /** The times of a stored entry, else those of a new one on this day. An all-day event may have no end. */
 export function rangeOf(kind: EntryKind, day: string, stored?: CalendarRecord): TimeRange {

@@ -1,9 +1,10 @@
-import { FormInput, FormMessage, useField } from '@/components/ui';
+import { dayOf, FormInput, FormMessage, useField } from '@/components/ui';
 import { reverseDate } from '@/constants';
 import { Actions, useSave } from '@/store';
 import type { EditorProps } from '../editor/entryValues';
 import { ColorField, NotesField, ReminderFields, SwitchField } from '../editor/fields';
 import { TimeFields, WheelField } from '../editor/TimeFields';
+import { movedTo, onDayOf } from '../editor/timeRange';
 import { useEditorForm } from '../editor/useEditorForm';
 import { refusalOf } from '../messageLine';
 import { ModalPage } from '../ModalPage';
@@ -12,7 +13,7 @@ import { eventChecks, eventRequestOf, eventValuesOf } from './eventValues';
 export function PersonalEventEditor({ day, stored, lists, onBack, onSaved }: EditorProps) {
   const form = useEditorForm(lists, () => eventValuesOf(day, lists, stored));
   const [isAllDay] = useField(form, 'isAllDay');
-  const [date, setDate] = useField(form, 'date');
+  const [start] = useField(form, 'start');
   const save = useSave(Actions.calendarRecordSaveWatcher);
 
   function saveCalendarRecord() {
@@ -35,9 +36,9 @@ export function PersonalEventEditor({ day, stored, lists, onBack, onSaved }: Edi
           label="Enter Date"
           title="Pick date"
           mode="date"
-          text={reverseDate(date)}
-          value={date}
-          onPick={setDate}
+          text={reverseDate(dayOf(start))}
+          value={dayOf(start)}
+          onPick={(date) => form.set(movedTo(onDayOf(date, start), form.read()))}
         />
       ) : (
         <TimeFields form={form} kind="personal" />

@@ -2,7 +2,7 @@ import { type Check, eachRow } from '@/components/ui';
 import type { Id } from '@/constants';
 import type { CalendarRecordDetails, OpeningTimesRequest } from '@/store/calendar/types';
 import { colorOf, type EditorLists } from '../editor/entryValues';
-import { rangeOf } from '../editor/timeRange';
+import { rangeOf, WRONG_ORDER } from '../editor/timeRange';
 import { offered } from '@/store/usePickList';
 
 /** One clinic's day. A new one has no clinic yet. */
@@ -21,7 +21,7 @@ export function openingValuesOf(day: string, lists: EditorLists, stored?: Calend
   return { elementId: 0, openings: [{ ...opening, clinicId: lists.clinics.items.at(0)?.id ?? null }] };
 }
 
-/** The colours of all rows come before the clinics. */
+/** The colours of all rows come before the clinics, and those before the times. */
 export const openingChecks = (values: OpeningValues): Check<OpeningValues>[] => [
   ...eachRow(values, 'openings', () => [
     { field: 'color', when: (row) => !row.color, message: 'Please select a color!' },
@@ -29,6 +29,7 @@ export const openingChecks = (values: OpeningValues): Check<OpeningValues>[] => 
   ...eachRow(values, 'openings', () => [
     { field: 'clinicId', when: (row) => !row.clinicId, message: 'Please select a clinic!' },
   ]),
+  ...eachRow(values, 'openings', () => [{ when: (row) => row.end <= row.start, message: WRONG_ORDER }]),
 ];
 
 export const openingRequestOf = ({ elementId, openings }: OpeningValues): OpeningTimesRequest => ({
