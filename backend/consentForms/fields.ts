@@ -41,8 +41,9 @@ export const blankFields = () => ({
   online_deposit: 0 as 0 | 1,
   /** "pending" or "paid" for a deposit that is collected online. */
   deposit_status: '',
-  payment_type: 1 as Id,
-  payment_method: 'Card',
+  /** 0 while none was chosen. */
+  payment_type: 0 as Id,
+  payment_method: '',
   finance: 0 as 0 | 1,
   loan_apply: 0 as 0 | 1,
   prescriber_id: 0 as Id,

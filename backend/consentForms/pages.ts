@@ -2,6 +2,7 @@
 import express from 'express';
 import type { Area } from '../area';
 import type { Backend } from '../Backend';
+import { askFormDeposit } from '../payments/book';
 import { pdfOfLines } from '../pdf';
 import { escape, htmlPage } from '../site';
 import {
@@ -76,10 +77,10 @@ export const pages: Area = {
         changeFilledForm(account, form, {
           qas: form.fields.qas.map((it, index) => ({ ...it, answer: ({ 0: 0, 1: 1 } as const)[given[index]] ?? -1 })),
           client_signature_image: SIGNATURE,
-          deposit_status: form.fields.online_deposit ? 'paid' : '',
         });
         noteInHistory(form, ['Completed by the client']);
         completeFilledForm(account, form);
+        askFormDeposit(account, form, backend);
       }
       const isFilled = form.status === 'filled';
       response.send(isFilled ? htmlPage('Thank you') : htmlPage('Your consent form', questionnaireOf(form)));

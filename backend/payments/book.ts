@@ -68,7 +68,7 @@ const bookOf = perAccount((account) => ({
   inForms: new WeakMap<StoredForm, Deposit>(),
 }));
 
-/** It follows the form, whose amounts may be edited, and which the client may pay while completing it. */
+/** It follows the form, whose amounts may be edited. */
 function depositIn(account: Account, form: StoredForm) {
   const { inForms } = bookOf(account);
   const { fields } = form;
@@ -87,7 +87,7 @@ function depositIn(account: Account, form: StoredForm) {
 }
 
 const hasDeposit = ({ fields, status }: StoredForm) =>
-  status !== 'draft' && Number(fields.deposit_amount) > 0 && !!(fields.online_deposit || fields.deposit_status);
+  status !== 'draft' && Number(fields.deposit_amount) > 0 && !!fields.online_deposit;
 
 /** Newest first. */
 export function depositsOf(account: Account) {
@@ -121,9 +121,12 @@ export function mailPaymentLink(deposit: Deposit, backend: Backend) {
   });
 }
 
-/** Puts the deposit of a form, such as a booking's, into the book and mails its link. Without one due, does nothing. */
+/**
+ * Puts the deposit of a form, such as a booking's, into the book and mails its link. Does nothing where none is due, or
+ * where the practitioner collects it.
+ */
 export function askFormDeposit(account: Account, form: StoredForm, backend: Backend, expireDays?: number) {
-  if (!Number(form.fields.deposit_amount) || form.fields.deposit_status === 'paid') return;
+  if (!hasDeposit(form) || form.fields.deposit_status === 'paid') return;
   form.fields.deposit_status = 'pending';
   const deposit = depositIn(account, form);
   if (expireDays) deposit.expiresAt = dayjs().add(expireDays, 'day');

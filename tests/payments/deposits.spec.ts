@@ -144,6 +144,7 @@ test("a form's deposit stands beside a direct one of the same id, and each is re
     total_amount: 200,
     deposit_amount: 30,
     due_amount: 170,
+    online_deposit: 1 as const,
   };
   askFormDeposit(app.account, Object.assign(addFilledForm(app.account, 'sent', fields), { id }), backend);
 
