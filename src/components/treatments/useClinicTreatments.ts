@@ -12,10 +12,12 @@ export type ClinicTreatmentValues = { clinicId: Id | null; treatmentIds: Id[]; p
 type Settings = {
   /** Joins the request for the clinics. */
   clinicQuery?: ClinicListRequest;
-  /** An only clinic is chosen by itself when the list arrives. */
+  /** An only clinic is chosen by itself when the list arrives, which may be late: a typed price stays. */
   choosesOnlyClinic?: boolean;
   /** The treatments of a stored record keep the price that was agreed, whatever they cost today. */
   stored?: { id: Id; price?: Amount | null }[] | null;
+  /** What was agreed for all of these together, where that can differ from their sum. */
+  storedPrice?: Amount | null;
   /** How the sum is written: `twoDecimals`, or `shortAmount`. */
   priceText?: (pennies: number) => string;
   onClinicsLoaded?: (answer: ClinicListAnswer) => void;
@@ -40,7 +42,7 @@ export function useClinicTreatments<Values extends ClinicTreatmentValues>(
   const clinics = usePickList(clinicSource, {
     query: settings.clinicQuery,
     onLoaded(all, answer) {
-      if (settings.choosesOnlyClinic && all.length === 1 && !form.read().clinicId) chooseClinic(all[0]);
+      if (settings.choosesOnlyClinic && all.length === 1 && !form.read().clinicId) form.set({ clinicId: all[0].id });
       settings.onClinicsLoaded?.(answer);
     },
   });
@@ -56,12 +58,15 @@ export function useClinicTreatments<Values extends ClinicTreatmentValues>(
   }
 
   function chooseTreatments(chosen: TreatmentChoice[]) {
-    const agreedPriceOf = (id: Id) => settings.stored?.find((treatment) => sameId(treatment.id, id))?.price;
-    const total = chosen.reduce(
-      (sum, { id, cln_treat_price }) => sum + (penniesOf(agreedPriceOf(id)) ?? pennies(cln_treat_price)),
-      0,
-    );
-    form.set({ price: priceText(total) });
+    const { stored = [], storedPrice } = settings;
+    const storedAs = (treatment: Choice) => stored?.find(({ id }) => sameId(id, treatment.id));
+    const sumOf = (treatments: TreatmentChoice[]) =>
+      treatments.reduce((sum, it) => sum + (penniesOf(storedAs(it)?.price) ?? pennies(it.cln_treat_price)), 0);
+
+    const old = chosen.filter(storedAs);
+    const agreed = old.length > 0 && old.length === stored?.length ? penniesOf(storedPrice) : null;
+    const added = chosen.filter((it) => !storedAs(it));
+    form.set({ price: priceText((agreed ?? sumOf(old)) + sumOf(added)) });
     form.setError('price', '');
     settings.onTreatmentsChosen?.();
   }

@@ -36,6 +36,8 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
   const record = stored?.consentFormRecord;
   const form = useEditorForm(lists, () => bookingValuesOf(day, lists, user, stored));
   const choice = useClinicTreatments(form, {
+    stored: record?.treatments,
+    storedPrice: record?.total_amount,
     priceText: shortAmount,
     onClinicChosen: () => form.set({ storedTreatmentIds: [] }),
   });
