@@ -163,6 +163,40 @@ test('new notes keep a form that was switched off since, until it is unticked', 
   ]);
 });
 
+test('what was noted, corrected and moved elsewhere stays when an open booking is saved', async ({ app, backend }) => {
+  const booking = ava();
+  await openCalendar(app, [booking]);
+  await app.button(/^28 March 2027/).click();
+  await app.button('Edit Ava Clarke').click();
+  await choose(app, 'Select Treatments', 'Lip Filler');
+  await app.field('Discount (%)').fill('10');
+  const form = findFilledForm(app.account, 14)!;
+  const { treatments, total_amount } = form.fields;
+  expect([treatments.length, total_amount]).toEqual([1, '150.00']);
+
+  // As a tapped notification does, another screen covers the booking.
+  await app.open('BookingOverlapToggle');
+  form.fields.notes = 'Lidocaine reaction, use none';
+  await app.pressBackKey();
+  await expect(app.field('Notes')).toHaveValue('Lidocaine reaction, use none');
+  Object.assign(form.fields, { client_mobile: '7700900999', deposit_amount: '40.00' });
+  Object.assign(booking, { cld_rc_start: `${TODAY} 14:00:00`, cld_rc_end: `${TODAY} 15:30:00` });
+  await app.button('Save').click();
+  await app.readBanner('Record saved');
+  expect(backend.bodiesSentTo(API_URL.CALENDAR_RECORD_SAVE)).toMatchObject([
+    {
+      notes: 'Lidocaine reaction, use none',
+      client_mobile: '7700900999',
+      start: `${TODAY} 14:00:00`,
+      end: `${TODAY} 15:30:00`,
+      total_amount: 370,
+      discount_perc: 10,
+      deposit_amount: 40,
+      due_amount: 293,
+    },
+  ]);
+});
+
 test('with overlapping allowed, a taken slot can be booked', async ({ app, page }) => {
   await openCalendar(app, [ava(), entry(2, 'Grace Davies', `${TODAY} 09:30`, `${TODAY} 10:30`, { formId: 15 })]);
   await app.button(/^28 March 2027/).click();

@@ -21,7 +21,8 @@ test('months are paged and searched, and a day opens only when its list has come
 
   await app.field('Search').fill('zara');
   await app.field('Search').press('Enter');
-  await expect(app.button('16 April 2027, Off')).toBeVisible();
+  // A day that the search leaves empty need not be free.
+  await expect(app.button('16 April 2027')).toBeVisible();
   await context.setOffline(true);
   await app.button('15 April 2027, Zara Khan').click();
   await app.readBanner('Internet is not available');
@@ -128,11 +129,35 @@ test('a personal event is entered, and changed to a whole day', async ({ app, ba
   await pickTime(app, 'Enter Date', { Day: 2 });
   await app.button('Save').click();
   await expect(app.button('30 March 2027, Dentist')).toBeVisible();
-  const times = { start: `${TODAY} 09:00:00`, end: `${TODAY} 10:00:00`, reminderDays: 1, sms_reminder: 0 };
+  const times = (date: string) => ({ date, start: `${date} 09:00:00`, end: `${date} 10:00:00` });
+  const reminder = { reminderDays: 1, sms_reminder: 0 };
   expect(backend.bodiesSentTo(API_URL.CALENDAR_RECORD_SAVE).slice(1)).toMatchObject([
-    { ...times, total_amount: 0, client_name: '', phone_no_country: '44', country_code: 'gb' },
-    { ...times, total_amount: null, country_code: '', date: '2027-03-30', 'all-day-event': 1, block_booking: 1 },
+    { ...times(TODAY), ...reminder, total_amount: 0, client_name: '', phone_no_country: '44', country_code: 'gb' },
+    { ...times('2027-03-30'), ...reminder, total_amount: null, country_code: '', 'all-day-event': 1, block_booking: 1 },
   ]);
+});
+
+test('what a client books and another device moves meanwhile shows, and is not undone', async ({ app, backend }) => {
+  const dentist = entry(1, 'Dentist', `${TODAY} 10:00`, `${TODAY} 11:30`, { cld_rc_type: 'personal' });
+  await openCalendar(app, [dentist]);
+  const { records } = calendarOf(app.account);
+  records.push(entry(2, 'Ava Clarke', '2027-03-29 09:00', '2027-03-29 10:00', { formId: 14 }));
+  await app.leaveAndReturn();
+  await expect(app.button('29 March 2027, Ava Clarke')).toBeVisible();
+
+  await app.button('28 March 2027, Dentist').click();
+  await expect(app.heading('Sun 28 Mar 2027')).toBeVisible();
+  records.push(entry(3, 'Grace Davies', '2027-03-30 09:00', '2027-03-30 10:00', { formId: 15 }));
+  Object.assign(dentist, { cld_rc_start: `${TODAY} 14:00:00`, cld_rc_end: `${TODAY} 15:30:00` });
+  await app.button('Edit Dentist').click();
+  await app.field('Notes').fill('Bring the X-ray');
+  dentist.cld_rc_title = 'Dentist in Leeds';
+  await app.button('Save').click();
+  await app.readBanner('Record saved');
+  expect(backend.bodiesSentTo(API_URL.CALENDAR_RECORD_SAVE)).toMatchObject([
+    { title: 'Dentist in Leeds', start: `${TODAY} 14:00:00`, end: `${TODAY} 15:30:00`, notes: 'Bring the X-ray' },
+  ]);
+  await expect(app.button('30 March 2027, Grace Davies')).toBeVisible();
 });
 
 test('a save whose answer was lost shows in the day and in the month', async ({ app, backend }) => {

@@ -26,7 +26,7 @@ export function CalendarRecords() {
   const { view } = modal;
 
   function load() {
-    diary.loadMonthIfStale();
+    diary.renew();
     lists.loadMissing();
   }
 

@@ -59,7 +59,9 @@ export function DayList({ diary, onAdd, onOpen, onClose }: Props) {
           ))}
         </View>
       ))}
-      {diary.sections.length === 0 && <EmptyText text="Events yet to be created" />}
+      {diary.sections.length === 0 && (
+        <EmptyText text={diary.search ? 'Nothing on this day matches your search' : 'Events yet to be created'} />
+      )}
     </ModalPage>
   );
 }

@@ -13,13 +13,12 @@ type ModalView =
 export type Purpose = 'edit' | 'view';
 
 function viewOf(row: DayEntry, details: CalendarRecordDetails, purpose: Purpose): ModalView {
-  // An event's title, times and clinic are those of its row.
-  const { cld_rc_title, cld_rc_start, cld_rc_end, cld_rc_cln_id } = row;
-  const event = { ...details, cld_rc_title, cld_rc_start, cld_rc_end, cld_rc_cln_id };
-  if (details.cld_rc_type === 'personal') return { type: 'personal-event', stored: event };
-  if (details.cld_rc_type === 'clinic') return { type: 'clinic-event', stored: event };
-  if (purpose === 'edit') return { type: 'create-update', stored: details };
-  return details.consentFormRecord ? { type: 'booking-view', stored: details } : { type: 'list' };
+  // The row may be older.
+  const stored = { ...row, ...details };
+  if (stored.cld_rc_type === 'personal') return { type: 'personal-event', stored };
+  if (stored.cld_rc_type === 'clinic') return { type: 'clinic-event', stored };
+  if (purpose === 'edit') return { type: 'create-update', stored };
+  return stored.consentFormRecord ? { type: 'booking-view', stored } : { type: 'list' };
 }
 
 /** Which view the calendar's sheet shows, and the ways from one to the next. */

@@ -2,8 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { DateFormat, type Id } from '@/constants';
+import { onForeground } from '@/platform/foreground';
 import { wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch } from '@/store';
+import { Actions, dispatch, unseen } from '@/store';
 import { dayRecordsOf, monthRowsOf } from '@/store/calendar/listing';
 import type { CalendarDayMarks, CalendarQuery } from '@/store/calendar/types';
 import { failedChanges } from '@/store/failedChanges';
@@ -19,7 +20,7 @@ export function useDiary() {
   const navigation = useNavigation();
   const [month, setMonth] = useState({ marks: {} as CalendarDayMarks, loadedMonth: '' });
   const [hasFailed, setFailed] = useState(false);
-  const [{ day, sections }, setOpenDay] = useState({ day: '', sections: [] as DaySection[] });
+  const [openDayList, setOpenDay] = useState({ day: '', sections: [] as DaySection[], search: '' });
   // The grid opens on the device's month, which need not be the server's.
   const place = useRef({
     visibleMonth: dayjs().date(1).format(DateFormat.YYYY_MM_DD),
@@ -37,47 +38,59 @@ export function useDiary() {
     'request-from': from,
   });
 
-  function loadMonth() {
-    isMonthStale.current = true;
+  /** A renewal is unseen: what it brings anew takes the place of what is on show. */
+  function ask(isRenewal: boolean, ...parts: Parameters<typeof Actions.calendarRecordListingWatcher>) {
+    const request = Actions.calendarRecordListingWatcher(...parts);
+    dispatch(isRenewal ? unseen(request) : request);
+  }
+
+  function loadMonth(isRenewal = false) {
+    if (!isRenewal) isMonthStale.current = true;
     // It would end the listing of the screen on top. The next focus catches up.
     if (!navigation.isFocused()) return;
-    const { visibleMonth: loadedMonth } = place.current;
-    dispatch(
-      Actions.calendarRecordListingWatcher(
-        queryOf('app-month-view'),
-        ({ data }) => {
-          isMonthStale.current = false;
-          setFailed(false);
-          setMonth({ marks: monthMarks(monthRowsOf(data)), loadedMonth });
-        },
-        (failure) => !wasAbandoned(failure) && setFailed(true),
-      ),
+    const { visibleMonth, search } = place.current;
+    ask(
+      isRenewal,
+      queryOf('app-month-view'),
+      ({ data }) => {
+        isMonthStale.current = false;
+        setFailed(false);
+        // A day that a search leaves empty need not be free.
+        setMonth({ marks: monthMarks(monthRowsOf(data)), loadedMonth: search ? '' : visibleMonth });
+      },
+      (failure) => !isRenewal && !wasAbandoned(failure) && setFailed(true),
     );
   }
 
   const loadMonthIfStale = () => isMonthStale.current && loadMonth();
 
-  function openDay(referenceDate: string, onArrived?: () => void) {
+  function openDay(referenceDate: string, onArrived?: () => void, isRenewal = false) {
     moveTo({ referenceDate });
-    dispatch(
-      Actions.calendarRecordListingWatcher(
-        queryOf('app-day-view'),
-        ({ data }) => {
-          setOpenDay({ day: referenceDate, sections: sectionsOf(dayRecordsOf(data)) });
-          onArrived?.();
-          loadMonthIfStale();
-        },
-        (failure) => !wasAbandoned(failure) && loadMonthIfStale(),
-      ),
+    const { search } = place.current;
+    ask(
+      isRenewal,
+      queryOf('app-day-view'),
+      ({ data }) => {
+        setOpenDay({ day: referenceDate, sections: sectionsOf(dayRecordsOf(data)), search });
+        onArrived?.();
+        // The day may tell of what the month does not know yet.
+        loadMonth(!isMonthStale.current);
+      },
+      (failure) => !wasAbandoned(failure) && loadMonthIfStale(),
     );
   }
 
-  function reload() {
+  function reload(isRenewal = false) {
     const { referenceDate } = place.current;
-    isMonthStale.current = true;
-    if (!referenceDate) loadMonth();
-    else if (navigation.isFocused()) openDay(referenceDate);
+    if (!isRenewal) isMonthStale.current = true;
+    if (!referenceDate) loadMonth(isRenewal);
+    else if (navigation.isFocused()) openDay(referenceDate, undefined, isRenewal);
   }
+
+  /** Clients book meanwhile, and other devices change entries. */
+  const renew = () => reload(!isMonthStale.current);
+  const onReturn = useEffectEvent(renew);
+  useEffect(() => onForeground(() => onReturn()), []);
 
   function noteDeleted(entryId: Id) {
     setOpenDay((open) => ({ ...open, sections: without(open.sections, entryId) }));
@@ -85,7 +98,7 @@ export function useDiary() {
   }
 
   // Also under a sheet: the user has been told to look here for what a save without an answer has made.
-  const onFailedChange = useEffectEvent(reload);
+  const onFailedChange = useEffectEvent(() => reload());
   useEffect(() => failedChanges.subscribe(() => onFailedChange()), []);
 
   function turnTo(visibleMonth: string) {
@@ -95,13 +108,12 @@ export function useDiary() {
 
   return {
     ...month,
+    /** `day` is the "YYYY-MM-DD" day whose list arrived last. New entries are made on it. */
+    ...openDayList,
     /** The month in view could not be loaded. */
     hasFailed,
-    /** "YYYY-MM-DD": the day whose list arrived last. New entries are made on it. */
-    day,
-    sections,
-    loadMonth,
-    loadMonthIfStale,
+    loadMonth: () => loadMonth(),
+    renew,
     openDay,
     noteDeleted,
     turnTo,

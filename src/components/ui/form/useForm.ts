@@ -6,8 +6,18 @@ import { type Control, createForm, type Form, rowOf } from './form';
 
 export type { Form };
 
-/** A form's values and messages. They live outside the screen's state, so that a letter redraws one field. */
-export const useForm = <Values extends object>(initial: Values) => useState(() => createForm(initial))[0];
+/**
+ * A form's values and messages. They live outside the screen's state, so that a letter redraws one field. `record` is
+ * for a form that opens on what has just been loaded.
+ */
+export function useForm<Values extends object>(initial: Values, record?: NoInfer<Partial<Values>>) {
+  const [form] = useState(() => {
+    const opened = createForm(initial);
+    if (record) opened.fill(record);
+    return opened;
+  });
+  return form;
+}
 
 /**
  * A form as far as shared fields need to know it: `const form: Form<Basics> = partOf(whole)`.

@@ -25,16 +25,21 @@ import { refusalOf } from '../messageLine';
 import { ModalPage } from '../ModalPage';
 import { AmountFields } from './AmountFields';
 import { bookingChecks, confirmChecks } from './bookingChecks';
-import { bookingRequestOf, bookingValuesOf, choosesPrescriber, slotOf } from './bookingValues';
+import { BOOKING_RULES, bookingRequestOf, bookingValuesOf, choosesPrescriber, slotOf } from './bookingValues';
 import { PdfButtons } from './PdfButtons';
 
 const TOUR =
   'Here you can add client booking to fill your diary. Make sure you have linked your Stripe account to your Nuvela account so clients can pay you their deposit. Click here to add or create your Stripe account.';
 
-export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorProps) {
+export function BookingEditor(props: EditorProps) {
+  const { day, stored, lists, onBack, onSaved } = props;
   const user = useUser();
   const record = stored?.consentFormRecord;
-  const form = useEditorForm(lists, () => bookingValuesOf(day, lists, user, stored));
+  const { form, saveCurrent } = useEditorForm(
+    props,
+    (booking) => bookingValuesOf(day, lists, user, booking),
+    BOOKING_RULES,
+  );
   const choice = useClinicTreatments(form, {
     stored: record?.treatments,
     storedPrice: record?.total_amount,
@@ -55,12 +60,16 @@ export function BookingEditor({ day, stored, lists, onBack, onSaved }: EditorPro
     dispatch(Actions.calendarCheckAvailabilityWatcher(slotOf(form.read()), undefined, warn));
   }
 
-  function saveCalendarRecord(checks = bookingChecks) {
-    if (!form.passes(checks, { onlyFirst: true })) return;
-    saves.current += 1;
+  function sendBooking() {
     const values = form.read();
     const showRefusal = (failure: Failure) => form.setMessage(refusalOf(failure));
     checkSlot(slotOf(values), () => save(bookingRequestOf(values), onSaved, showRefusal), showRefusal);
+  }
+
+  function saveCalendarRecord(checks = bookingChecks) {
+    if (!form.passes(checks, { onlyFirst: true })) return;
+    saves.current += 1;
+    saveCurrent(sendBooking);
   }
 
   return (

@@ -1,5 +1,5 @@
 import { discountOf } from '@/components/treatments/amounts';
-import { phoneCountryOf, phoneCountryOnWire, type Signature } from '@/components/ui';
+import { type MergeRules, phoneCountryOf, phoneCountryOnWire, type Signature } from '@/components/ui';
 import { bit, type Id, isOn, someId, USER_TYPE } from '@/constants';
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
@@ -60,6 +60,16 @@ export function bookingValuesOf(
 }
 
 export type BookingValues = ReturnType<typeof bookingValuesOf>;
+
+export const BOOKING_RULES: MergeRules<BookingValues> = {
+  prefers: 'stored',
+  notes: ['notes'],
+  together: [
+    ['start', 'end'],
+    ['clientMobile', 'clientCountry'],
+    ['discount', 'discountType', 'discountCode'],
+  ],
+};
 
 /** "Left to Pay": as the server sent it, until an amount is changed. */
 export function pendingAmountOf(values: BookingValues) {

@@ -9,19 +9,20 @@ import { TimeFields } from '../editor/TimeFields';
 import { useEditorForm } from '../editor/useEditorForm';
 import { refusalOf } from '../messageLine';
 import { ModalPage } from '../ModalPage';
-import { openingChecks, openingOf, openingRequestOf, openingValuesOf } from './openingValues';
+import { OPENING_RULES, openingChecks, openingOf, openingRequestOf, openingValuesOf } from './openingValues';
 
 const NOTICE =
   'Setup your clinic opening times and availability before sharing your calendar to clients. Clients can access your booking system, to book in direct.';
 
-export function OpeningTimesEditor({ day, stored, lists, onBack, onSaved }: EditorProps) {
-  const form = useEditorForm(lists, () => openingValuesOf(day, lists, stored));
+export function OpeningTimesEditor(props: EditorProps) {
+  const { day, stored, lists, onBack, onSaved } = props;
+  const { form, saveCurrent } = useEditorForm(props, (opening) => openingValuesOf(day, lists, opening), OPENING_RULES);
   const { rows, add, remove } = useRows(form, 'openings');
   const save = useSave(Actions.calendarRecordSaveWatcher);
 
   function saveCalendarRecord() {
     if (!form.passes(openingChecks(form.read()), { onlyFirst: true, clears: 'soon' })) return;
-    save(openingRequestOf(form.read()), onSaved, (failure) => form.setMessage(refusalOf(failure)));
+    saveCurrent(() => save(openingRequestOf(form.read()), onSaved, (failure) => form.setMessage(refusalOf(failure))));
   }
 
   const askToRemove = (index: number) =>

@@ -8,17 +8,18 @@ import { movedTo, onDayOf } from '../editor/timeRange';
 import { useEditorForm } from '../editor/useEditorForm';
 import { refusalOf } from '../messageLine';
 import { ModalPage } from '../ModalPage';
-import { eventChecks, eventRequestOf, eventValuesOf } from './eventValues';
+import { EVENT_RULES, eventChecks, eventRequestOf, eventValuesOf } from './eventValues';
 
-export function PersonalEventEditor({ day, stored, lists, onBack, onSaved }: EditorProps) {
-  const form = useEditorForm(lists, () => eventValuesOf(day, lists, stored));
+export function PersonalEventEditor(props: EditorProps) {
+  const { day, stored, lists, onBack, onSaved } = props;
+  const { form, saveCurrent } = useEditorForm(props, (event) => eventValuesOf(day, lists, event), EVENT_RULES);
   const [isAllDay] = useField(form, 'isAllDay');
   const [start] = useField(form, 'start');
   const save = useSave(Actions.calendarRecordSaveWatcher);
 
   function saveCalendarRecord() {
     if (!form.passes(eventChecks, { onlyFirst: true })) return;
-    save(eventRequestOf(form.read()), onSaved, (failure) => form.setMessage(refusalOf(failure)));
+    saveCurrent(() => save(eventRequestOf(form.read()), onSaved, (failure) => form.setMessage(refusalOf(failure))));
   }
 
   return (

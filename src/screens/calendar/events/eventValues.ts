@@ -1,4 +1,4 @@
-import { type Check, dayOf, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
+import { type Check, dayOf, type MergeRules, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
 import { bit, isOn } from '@/constants';
 import type { CalendarRecordDetails, PersonalEventRequest } from '@/store/calendar/types';
 import { colorCheck, colorOf, defaultRecord, type EditorLists, reminderValuesOf } from '../editor/entryValues';
@@ -16,6 +16,12 @@ export const eventValuesOf = (day: string, lists: EditorLists, stored?: Calendar
 });
 
 type EventValues = ReturnType<typeof eventValuesOf>;
+
+export const EVENT_RULES: MergeRules<EventValues> = {
+  prefers: 'stored',
+  notes: ['notes'],
+  together: [['start', 'end']],
+};
 
 export const eventChecks: Check<EventValues>[] = [
   { field: 'title', when: ({ title }) => !title.trim(), message: 'Please enter title' },

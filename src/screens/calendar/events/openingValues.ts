@@ -1,4 +1,4 @@
-import { type Check, eachRow } from '@/components/ui';
+import { type Check, eachRow, type MergeRules } from '@/components/ui';
 import type { Id } from '@/constants';
 import type { CalendarRecordDetails, OpeningTimesRequest } from '@/store/calendar/types';
 import { colorOf, type EditorLists } from '../editor/entryValues';
@@ -14,6 +14,11 @@ export const openingOf = (day: string, lists: EditorLists, stored?: CalendarReco
 
 export type Opening = ReturnType<typeof openingOf>;
 type OpeningValues = { elementId: Id; openings: Opening[] };
+
+/** A stored entry is one row. */
+export const OPENING_RULES: MergeRules<OpeningValues> = {
+  rows: { openings: { idOf: () => 1, prefers: 'stored', together: [['start', 'end']] } },
+};
 
 export function openingValuesOf(day: string, lists: EditorLists, stored?: CalendarRecordDetails): OpeningValues {
   const opening = openingOf(day, lists, stored);
