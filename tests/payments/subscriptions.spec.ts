@@ -92,3 +92,15 @@ test("one client's subscriptions: payments page by cursor, and a new one is sent
   await app.answer('to delete this subscription?', 'Yes');
   await expect(app.button(/^Options of/)).toHaveCount(2);
 });
+
+test('an amount that was typed stays when the only clinic comes late', async ({ app, backend }) => {
+  await startWithStripe(app, 'prescriber');
+  backend.failOnce(API_URL.CLINICS_LIST, 500);
+  await app.open('NewClientSubscription', { elementId: 1 });
+  await app.answer('there was a problem', 'OK');
+  await app.button('Skip').click();
+  await app.fill({ 'Subscription Amount': '65.5' });
+  await app.choose('Select Clinic');
+  await expect(app.button(/^Select Clinic.+/)).toBeVisible();
+  await expect(app.field('Subscription Amount')).toHaveValue('65.5');
+});

@@ -42,7 +42,7 @@ export function useClinicTreatments<Values extends ClinicTreatmentValues>(
   const clinics = usePickList(clinicSource, {
     query: settings.clinicQuery,
     onLoaded(all, answer) {
-      if (settings.choosesOnlyClinic && all.length === 1 && !form.read().clinicId) form.set({ clinicId: all[0].id });
+      if (settings.choosesOnlyClinic && all.length === 1 && !form.read().clinicId) chooseOnly(all[0]);
       settings.onClinicsLoaded?.(answer);
     },
   });
@@ -55,6 +55,11 @@ export function useClinicTreatments<Values extends ClinicTreatmentValues>(
     form.set({ clinicId: clinic.id, treatmentIds: [], price: '0' });
     form.setError('treatmentIds', '');
     settings.onClinicChosen?.();
+  }
+
+  function chooseOnly(clinic: Choice) {
+    if (form.read().price) form.set({ clinicId: clinic.id });
+    else chooseClinic(clinic);
   }
 
   function chooseTreatments(chosen: TreatmentChoice[]) {
