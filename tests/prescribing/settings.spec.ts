@@ -24,7 +24,7 @@ test('a prescriber saves only what was loaded, changes much, and finds it again'
   backend.refuseOnce(API_URL.PRESCRIBER_SETTINGS_DETAIL, 'Not now.');
   await app.open('PrescriberSettings');
   await app.readBanner('Not now.');
-  await app.button('SAVE').click();
+  await app.button('TRY AGAIN').click();
   await expect(app.field('Display Name')).toHaveValue('Daniel Osei');
   expect(backend.bodiesSentTo(SAVE)).toEqual([]);
 
@@ -81,6 +81,42 @@ test('a stray digit is no new code', async ({ app, backend }) => {
     await app.button('Back').click();
   }
   expect(backend.bodiesSentTo(SAVE)).toEqual([]);
+});
+
+test('a tablet that was left open undoes nothing that the phone has changed', async ({ app, otherApp: tablet }) => {
+  await app.start({ as: 'prescriber' });
+  await tablet.start({ as: 'prescriber' });
+  await tablet.open('PrescriberSettings');
+  await tablet.fill({ 'Profile Description': 'Aesthetics only.' });
+
+  await app.open('PrescriberSettings');
+  await app.fill({ 'Prescription Fees': '40', 'Holiday message': 'Back soon' });
+  await typeCode(app, '9081');
+  await app.button('Add document').click();
+  await pickDocument(app);
+  await pickDay(app, 'Select holiday start date');
+  await pickDay(app, 'Select holiday end date');
+  await app.button('Select Profile Picture').click();
+  await pickPicture(app);
+  await save(app);
+
+  await save(tablet);
+  expect(settingsOf(app)).toMatchObject({
+    prr_bio: 'Aesthetics only.',
+    prr_prescription_fee: '40',
+    ph_message: 'Back soon',
+    documentsList: [{ fileName: 'diploma.pdf' }, { fileName: 'certificate.pdf' }],
+  });
+  expect(app.account.user.usr_verification_code).toBe('9081');
+
+  // What the phone had picked does not leave again.
+  await tablet.button('Select Profile Picture').click();
+  await pickPicture(tablet);
+  await save(tablet);
+  const picture = app.account.user.usr_profile_img;
+  await save(app);
+  expect(app.account.user.usr_profile_img).toBe(picture);
+  expect(settingsOf(app).documentsList).toHaveLength(2);
 });
 
 test('a holiday cannot end before it starts', async ({ app, backend }) => {

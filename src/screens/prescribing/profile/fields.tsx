@@ -31,16 +31,25 @@ import {
 
 type Props = { form: ProfileForm };
 
-/** "Remove" is offered once a picture has been picked, and drops that one unless `onRemove` does more. */
+/** "Remove" drops the picture that was picked. With `onRemove` it does more, also after that one has been saved. */
 export function PictureField({ form, onRemove }: Props & { onRemove?: () => void }) {
   const [picked, setPicked] = useField(form, 'profilePicture');
   const [stored] = useField(form, 'profilePictureUrl');
+  const [hasPicked, setHasPicked] = useState(false);
+  const uri = picked ? base64Uri(picked) : stored;
+  const drop = picked ? () => setPicked('') : undefined;
+
+  function take(base64: string) {
+    setPicked(base64);
+    setHasPicked(true);
+  }
+
   return (
     <EditablePicture
       title="Select Profile Picture"
-      uri={picked ? base64Uri(picked) : stored}
-      onPicked={({ base64 }) => setPicked(base64)}
-      onRemove={picked ? (onRemove ?? (() => setPicked(''))) : undefined}
+      uri={uri}
+      onPicked={({ base64 }) => take(base64)}
+      onRemove={onRemove && hasPicked && uri ? onRemove : drop}
     />
   );
 }

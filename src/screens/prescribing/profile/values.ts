@@ -1,7 +1,14 @@
 // The prescribing profile as a form. The two registrations and the two settings screens each show a part of it.
 import type { AddressNames } from '@/components/address/correction';
 import type { PlaceAddress } from '@/components/address/place';
-import { type Form, type PhoneCountry, phoneCountryOf, phoneCountryOnWire, type SlotContent } from '@/components/ui';
+import {
+  type Form,
+  type MergeRules,
+  type PhoneCountry,
+  phoneCountryOf,
+  phoneCountryOnWire,
+  type SlotContent,
+} from '@/components/ui';
 import { type Id, storedDay } from '@/constants';
 import type { PickedFile, Picture } from '@/platform/PickedFile';
 import type { Choice } from '@/store';
@@ -19,6 +26,9 @@ export const TITLES = [
   { id: 'sir', title: 'Sr' },
   { id: 'mx', title: 'Mx' },
 ];
+
+/** A further document: on file, or newly picked, which joins them at the next save. */
+export type OtherDocument = { id?: Id; fileName: string; url?: string; picked?: Picture | PickedFile };
 
 export const PRESCRIBES_FOR = { NOBODY: 0, ALL: 1, REGISTERED: 2 };
 
@@ -63,9 +73,7 @@ export const blankValues = () => ({
   insuranceDocument: {} as SlotContent,
   idDocument: {} as SlotContent,
   trainingCerti: {} as SlotContent,
-  /** The other documents on file, and those that join them at the next save. */
-  documents: [] as { fileName: string; url: string }[],
-  fileImageList: [] as (Picture | PickedFile)[],
+  documents: [] as OtherDocument[],
 
   prescribeForOthers: true,
   prescribe_for_type: PRESCRIBES_FOR.NOBODY as number | null,
@@ -95,11 +103,10 @@ export const textOf = (value?: string | number | null) => (value == null ? null 
 
 export const dayFirst = (date?: Text) => storedDay(date) || null;
 
-/** A file that was picked stays held. */
-export const documentsOf = (record: PrescriberSettingsRecord, held: Values) => ({
-  insuranceDocument: { ...held.insuranceDocument, url: record.insurance_document_url ?? '' },
-  idDocument: { ...held.idDocument, url: record.identity_document_url ?? '' },
-  trainingCerti: { ...held.trainingCerti, url: record.training_certificate_url ?? '' },
+export const documentsOf = (record: PrescriberSettingsRecord) => ({
+  insuranceDocument: { url: record.insurance_document_url ?? '' },
+  idDocument: { url: record.identity_document_url ?? '' },
+  trainingCerti: { url: record.training_certificate_url ?? '' },
 });
 
 const trainerCountryOf = (record: PrescriberSettingsRecord): PhoneCountry => ({
@@ -107,21 +114,8 @@ const trainerCountryOf = (record: PrescriberSettingsRecord): PhoneCountry => ({
   countryCode: record.prr_trainer_country_code?.toUpperCase() ?? '',
 });
 
-/** Left out once a place has been picked, whose coordinates are numbers: its empty parts would take on those of the stored address. */
-const addressOf = (record: PrescriberSettingsRecord) => ({
-  address: textOf(record.prr_address),
-  address2: textOf(record.prr_address_2),
-  house_no: textOf(record.prr_house_no),
-  street_name: textOf(record.prr_street_name),
-  city: textOf(record.prr_city),
-  state: textOf(record.prr_state),
-  postcode: textOf(record.prr_zipcode),
-  latitude: textOf(record.prr_latitude),
-  longitude: textOf(record.prr_longitude),
-});
-
 /** What every form takes from the record. An occupation that is not among `occupations` counts as none. */
-export const valuesOfRecord = (record: PrescriberSettingsRecord, occupations: Choice[], held: Values) =>
+export const valuesOfRecord = (record: PrescriberSettingsRecord, occupations: Choice[]) =>
   ({
     profilePictureUrl: textOf(record.profile_image),
     namePrefix: keyIn(TITLES, record.prr_dt_title),
@@ -129,18 +123,36 @@ export const valuesOfRecord = (record: PrescriberSettingsRecord, occupations: Ch
     occupation: keyIn(occupations, record.prr_occupation),
     registrationNo: textOf(record.prr_registration_no),
     pinExpiry: dayFirst(record.prr_pin_expire),
-    ...(typeof held.latitude !== 'number' && addressOf(record)),
+    address: textOf(record.prr_address),
+    address2: textOf(record.prr_address_2),
+    house_no: textOf(record.prr_house_no),
+    street_name: textOf(record.prr_street_name),
+    city: textOf(record.prr_city),
+    state: textOf(record.prr_state),
+    postcode: textOf(record.prr_zipcode),
+    latitude: textOf(record.prr_latitude),
+    longitude: textOf(record.prr_longitude),
     trainingProvider: textOf(record.prr_training_provider),
     trainerName: textOf(record.prr_trainer_name),
     trainerPhone: textOf(record.prr_trainer_phone_no),
     trainerCountry: trainerCountryOf(record),
     insuranceCompany: textOf(record.prr_insurance_company),
     insuranceExpiry: dayFirst(record.prr_insurance_expire),
-    ...documentsOf(record, held),
+    ...documentsOf(record),
     prescriptionFees: textOf(record.prr_prescription_fee),
     prescribe_for_type: record.prr_prescribe_for_type == null ? null : Number(record.prr_prescribe_for_type),
     codeOnRecord: textOf(record.verification_code) ?? '',
   }) satisfies Partial<Values>;
+
+/** The user's newest entry stands, but no address, phone number or holiday is ever made of two. */
+export const PROFILE_RULES: MergeRules<Values> = {
+  together: [
+    ['house_no', 'street_name', 'city', 'postcode', 'address', 'address2', 'state', 'latitude', 'longitude'],
+    ['trainerPhone', 'trainerCountry'],
+    ['prescriberHolidayStartDate', 'prescriberHolidayEndDate', 'prescriberHolidayMessage'],
+  ],
+  rows: { documents: { idOf: ({ id }) => id } },
+};
 
 /** The county stays: a place has none. */
 export const valuesOfPlace = (place: PlaceAddress) =>

@@ -43,8 +43,7 @@ export function CompletePrescriberProfile() {
     // It may be the user's choice by now.
     form.set(answersOf(form.read().occupation, lists));
   }
-  const takeDocuments = ({ data }: { data: PrescriberSettingsAnswer }) =>
-    form.fill(documentsOf(data.element ?? {}, form.read()));
+  const takeDocuments = ({ data }: { data: PrescriberSettingsAnswer }) => form.fill(documentsOf(data.element ?? {}));
 
   function load() {
     if (forPharmacy) pharmacies.ensure();

@@ -9,7 +9,7 @@ import type { PrescriberSettingsAnswer } from '@/store/prescribing/types';
 import { IN_BANNER } from '../profile/checks';
 import { DocumentSlots, InsuranceFields, PictureField, TrainerFields } from '../profile/fields';
 import { keyIn, type Occupations, occupationsOf } from '../profile/occupations';
-import { blankValues, type Values } from '../profile/values';
+import { blankValues, PROFILE_RULES, type Values } from '../profile/values';
 import { advancedChecks, basicChecks, termsChecks } from './applicationChecks';
 import {
   advancedStepOf,
@@ -44,14 +44,14 @@ export function PrescriberRegistration() {
 
   function take(lists: Occupations, values: Partial<Values>) {
     setOccupations(lists);
-    form.fill(values);
+    form.fill(values, PROFILE_RULES);
     // The occupation may be the user's choice by now.
     form.set(answersOf(form.read().occupation, lists));
   }
 
   function takeRegistration({ data }: { data: PrescriberSettingsAnswer }) {
     const lists = occupationsOf(data);
-    take(lists, valuesOfRegistration(data.element ?? {}, lists, form.read()));
+    take(lists, valuesOfRegistration(data.element ?? {}, lists));
     setLoaded(true);
   }
 

@@ -39,12 +39,8 @@ export const valuesOfNewApplicant = (user: UserRecord): Partial<Values> => ({
   registrationNo: textOf(user.usr_reg_no),
 });
 
-export const valuesOfRegistration = (
-  record: PrescriberSettingsRecord,
-  occupations: Occupations,
-  held: Values,
-): Partial<Values> => ({
-  ...valuesOfRecord(record, occupations.all, held),
+export const valuesOfRegistration = (record: PrescriberSettingsRecord, occupations: Occupations): Partial<Values> => ({
+  ...valuesOfRecord(record, occupations.all),
   firstName: textOf(record.prr_fname),
   lastName: textOf(record.prr_lname),
   businessName: textOf(record.prr_business_name),

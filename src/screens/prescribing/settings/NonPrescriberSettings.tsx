@@ -23,7 +23,7 @@ import { useSettings } from './useSettings';
 /** "My Rx Account": the profile that pharmacies verify before a practitioner may order. */
 export function NonPrescriberSettings() {
   const alsoPrescribes = hasRole(useUser(), USER_TYPE.PRESCRIBER);
-  const { form, occupations, isLoaded, load, save, removePicture } = useSettings({
+  const { form, occupations, load, hasFailed, save, removePicture } = useSettings({
     ownList: alsoPrescribes ? 'all' : 'nonPresOccupations',
     checks: practitionerChecks(alsoPrescribes),
     bodyOf: practitionerBodyOf,
@@ -31,7 +31,7 @@ export function NonPrescriberSettings() {
   const { all, presOccupations, nonPresOccupations } = occupations;
 
   return (
-    <Screen scrolls load={load} isFresh={isLoaded}>
+    <Screen scrolls load={load} hasFailed={hasFailed}>
       <FormPage top={<PictureField form={form} onRemove={removePicture} />} action="SAVE" onSubmit={save}>
         {alsoPrescribes && <FeeField form={form} />}
         <TitleField form={form} />

@@ -31,14 +31,14 @@ const WHOM = {
 
 export function PrescriberSettings() {
   const user = useUser();
-  const { form, occupations, isLoaded, load, save, removePicture } = useSettings({
+  const { form, occupations, load, hasFailed, save, removePicture } = useSettings({
     ownList: 'presOccupations',
     checks: prescriberChecks,
     bodyOf: prescriberBodyOf,
   });
 
   return (
-    <Screen scrolls load={load} isFresh={isLoaded}>
+    <Screen scrolls load={load} hasFailed={hasFailed}>
       <FormPage top={<PictureField form={form} onRemove={removePicture} />} action="SAVE" onSubmit={save}>
         <FormInput form={form} name="displayName" label="Display Name" next="prescriptionFees" />
         <FeeField form={form} />

@@ -1,11 +1,10 @@
-import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Caption, chooseDocument, Icon, IconButton, Label, Ripple, SquareImageView, useField } from '@/components/ui';
 import { Color, CommonStyle, joined, size } from '@/constants';
-import type { PickedFile } from '@/platform/PickedFile';
+import type { PickedFile, Picture } from '@/platform/PickedFile';
 import { askYesOrNo, showAlert } from '@/services/alerts';
 import { openOutside } from '@/services/links';
-import type { ProfileForm } from '../profile/values';
+import type { OtherDocument, ProfileForm } from '../profile/values';
 
 const TITLE = 'Verification Documents';
 
@@ -16,14 +15,16 @@ const INFO = [
 
 /** The other documents on file, which stay, and new ones beside them. Without any on file it does not show. */
 export function VerificationDocuments({ form }: { form: ProfileForm }) {
-  const [onFile] = useField(form, 'documents');
-  const [newFiles, setNewFiles] = useField(form, 'fileImageList');
-  if (onFile.length === 0) return null;
+  const [documents, setDocuments] = useField(form, 'documents');
+  if (documents.every(({ picked }) => picked)) return null;
 
-  const add = () => chooseDocument({ onPicked: (file) => setNewFiles([...form.read().fileImageList, file]) });
-  const askToDelete = (file: PickedFile) =>
+  const add = () =>
+    chooseDocument({
+      onPicked: (picked) => setDocuments([...form.read().documents, { fileName: picked.name, picked }]),
+    });
+  const askToDelete = (document: OtherDocument) =>
     askYesOrNo('Delete', 'Are you sure you want to delete this document?', () =>
-      setNewFiles(form.read().fileImageList.filter((other) => other !== file)),
+      setDocuments(form.read().documents.filter((other) => other !== document)),
     );
 
   return (
@@ -41,36 +42,24 @@ export function VerificationDocuments({ form }: { form: ProfileForm }) {
         style={styles.frame}
         contentContainerStyle={styles.row}
       >
-        {onFile.map(({ url, fileName }, index) => (
-          <Named key={index} name={fileName}>
-            <Ripple
-              role="link"
-              aria-label={joined(' ', 'Open', fileName)}
-              onPress={() => void openOutside(url)}
-              style={tile}
-            >
-              <Icon name="description" size={GLYPH} />
-            </Ripple>
-          </Named>
-        ))}
-        {newFiles.map((file, index) => (
-          <Named key={index} name={file.name}>
-            <View style={tile}>
-              {'base64' in file ? (
-                <SquareImageView uri={file.uri} size={TILE} borderRadius={RADIUS} label={file.name} />
-              ) : (
+        {documents.map((document, index) => (
+          <View key={index} style={styles.named}>
+            {document.picked ? (
+              <NewFile file={document.picked} onDelete={() => askToDelete(document)} />
+            ) : (
+              <Ripple
+                role="link"
+                aria-label={joined(' ', 'Open', document.fileName)}
+                onPress={() => void openOutside(document.url)}
+                style={tile}
+              >
                 <Icon name="description" size={GLYPH} />
-              )}
-              <IconButton
-                name="cancel"
-                label={`Delete ${file.name}`}
-                color={Color.RED}
-                size={size(24, 36)}
-                onPress={() => askToDelete(file)}
-                style={styles.badge}
-              />
-            </View>
-          </Named>
+              </Ripple>
+            )}
+            <Label aria-hidden doubleLine align="center" color={Color.GREY_TEXT} fontSize={size(12, 18)}>
+              {document.fileName}
+            </Label>
+          </View>
         ))}
         <Ripple aria-label="Add document" onPress={add} style={tile}>
           <Icon name="add" size={GLYPH} />
@@ -80,12 +69,21 @@ export function VerificationDocuments({ form }: { form: ProfileForm }) {
   );
 }
 
-const Named = ({ name, children }: { name: string; children: ReactNode }) => (
-  <View style={styles.named}>
-    {children}
-    <Label aria-hidden doubleLine align="center" color={Color.GREY_TEXT} fontSize={size(12, 18)}>
-      {name}
-    </Label>
+const NewFile = ({ file, onDelete }: { file: PickedFile | Picture; onDelete: () => void }) => (
+  <View style={tile}>
+    {'base64' in file ? (
+      <SquareImageView uri={file.uri} size={TILE} borderRadius={RADIUS} label={file.name} />
+    ) : (
+      <Icon name="description" size={GLYPH} />
+    )}
+    <IconButton
+      name="cancel"
+      label={`Delete ${file.name}`}
+      color={Color.RED}
+      size={size(24, 36)}
+      onPress={onDelete}
+      style={styles.badge}
+    />
   </View>
 );
 

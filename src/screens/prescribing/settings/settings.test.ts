@@ -2,7 +2,7 @@ import { createForm } from '@/components/ui/form/form';
 import { DropDownHolder } from '@/services/banner';
 import { toFormData } from '@/store/multipart';
 import type { PrescriberSettingsRecord } from '@/store/prescribing/types';
-import { blankValues, type Values, valuesOfPlace } from '../profile/values';
+import { blankValues, PROFILE_RULES, type Values, valuesOfPlace } from '../profile/values';
 import { passesSettings, practitionerChecks, prescriberChecks } from './settingsChecks';
 import { practitionerBodyOf, prescriberBodyOf, settingsValuesOf } from './settingsValues';
 
@@ -35,7 +35,7 @@ const RECORD: PrescriberSettingsRecord = {
 
 const loaded = (change: Partial<Values> = {}): Values => ({
   ...blankValues(),
-  ...settingsValuesOf(RECORD, [{ id: '4', title: 'Doctor' }], blankValues()),
+  ...settingsValuesOf(RECORD, [{ id: '4', title: 'Doctor' }]),
   ...change,
 });
 
@@ -52,7 +52,10 @@ test('a place that is picked before the record comes takes on nothing of the sto
   const place = { full: '9 Kirkgate, Leeds', line: '9 Kirkgate', houseNo: '9', street: 'Kirkgate', district: '' };
   const rest = { city: 'Leeds', state: '', postcode: 'LS1 6BY', latitude: 53.8, longitude: -1.5 };
   form.set(valuesOfPlace({ ...place, ...rest }));
-  form.fill(settingsValuesOf({ prr_address: '4 Market Street', prr_state: 'Kent', prr_bio: 'Nurse' }, [], form.read()));
+  form.fill(
+    settingsValuesOf({ prr_address: '4 Market Street', prr_state: 'Kent', prr_bio: 'Nurse' }, []),
+    PROFILE_RULES,
+  );
   expect(form.read()).toMatchObject({ address: '', street_name: 'Kirkgate', state: '', prescriberAboutBio: 'Nurse' });
 });
 

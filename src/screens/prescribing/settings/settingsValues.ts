@@ -3,13 +3,13 @@ import type { Choice } from '@/store';
 import type { PrescriberSettingsRecord, PrescriberSettingsSavePayload } from '@/store/prescribing/types';
 import { codeToSend, credentialPartsOf, textOf, type Values, valuesOfRecord } from '../profile/values';
 
-export const settingsValuesOf = (record: PrescriberSettingsRecord, occupations: Choice[], held: Values) =>
+export const settingsValuesOf = (record: PrescriberSettingsRecord, occupations: Choice[]) =>
   ({
-    ...valuesOfRecord(record, occupations, held),
+    ...valuesOfRecord(record, occupations),
     address_full: '',
     newCode: '',
-    documents: (record.documentsList ?? []).map(({ file, fileName }) => ({ url: file, fileName })),
-    fileImageList: [],
+    profilePicture: '',
+    documents: (record.documentsList ?? []).map(({ id, file, fileName }) => ({ id, fileName, url: file })),
     showOnDirectory: isOn(record.prr_show_on_directory),
     prescriberAboutBio: textOf(record.prr_bio),
     prescriberForRoles: record.prescribe_for_roles ?? [],
@@ -20,6 +20,8 @@ export const settingsValuesOf = (record: PrescriberSettingsRecord, occupations: 
     prescriberHolidayEndDate: textOf(record.ph_to_date),
     prescriberHolidayMessage: textOf(record.ph_message),
   }) satisfies Partial<Values>;
+
+const newFilesOf = ({ documents }: Values) => documents.flatMap(({ picked }) => picked ?? []);
 
 export const prescriberBodyOf = (values: Values): PrescriberSettingsSavePayload => ({
   verificationCode: codeToSend(values),
@@ -34,8 +36,8 @@ export const prescriberBodyOf = (values: Values): PrescriberSettingsSavePayload 
   house_no: values.house_no,
   latitude: values.latitude,
   longitude: values.longitude,
-  'total-documents-count': values.fileImageList.length,
-  existing_documents: values.documents.map(({ fileName }) => fileName),
+  'total-documents-count': newFilesOf(values).length,
+  existing_documents: values.documents.filter(({ picked }) => !picked).map(({ fileName }) => fileName),
   profile: values.profilePicture,
   showOnDirectory: bit(values.showOnDirectory),
   removedIds: [],
@@ -52,7 +54,7 @@ export const prescriberBodyOf = (values: Values): PrescriberSettingsSavePayload 
   pin_expire_date: values.pinExpiry,
   ...Object.fromEntries(values.prescriberForRoles.map((role) => [`prescribing_for_roles[${role}]`, 1])),
   ...Object.fromEntries(
-    values.fileImageList.map((file, index) => [`document-file-${index}`, 'base64' in file ? file.base64 : file]),
+    newFilesOf(values).map((file, index) => [`document-file-${index}`, 'base64' in file ? file.base64 : file]),
   ),
   ...credentialPartsOf(values),
 });

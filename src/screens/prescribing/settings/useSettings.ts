@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useForm } from '@/components/ui';
-import { Actions, dispatch, useSave } from '@/store';
+import { useForm, useStored } from '@/components/ui';
+import { Actions, useSave } from '@/store';
 import type { PrescriberSettingsSavePayload } from '@/store/prescribing/types';
 import { type Occupations, occupationsOf } from '../profile/occupations';
-import { blankValues, type Values } from '../profile/values';
+import { blankValues, PROFILE_RULES, type Values } from '../profile/values';
 import { passesSettings, type SettingsChecks } from './settingsChecks';
 import { settingsValuesOf } from './settingsValues';
 
@@ -14,41 +14,44 @@ type Settings = {
   bodyOf: (values: Values) => PrescriberSettingsSavePayload;
 };
 
-/** The user's prescribing profile in a form: loaded once, saved, and read again after each save. */
+/** The user's prescribing profile in a form, which stays open after each save. */
 export function useSettings({ ownList, checks, bodyOf }: Settings) {
   const form = useForm<Values>({ ...blankValues(), prescriptionFees: '', prescribe_for_type: null });
-  const [occupations, setOccupations] = useState<Occupations>();
+  const [occupations, setOccupations] = useState(occupationsOf());
   const send = useSave(Actions.prescriberSaveSettingsWatcher);
   const removeStoredPicture = useSave(Actions.removeProfilePictureWatcher);
 
-  const load = () =>
-    dispatch(
-      Actions.prescriberDetailsWatcher({}, ({ data }) => {
-        const lists = occupations ?? occupationsOf(data);
-        const values = settingsValuesOf(data.element ?? {}, lists[ownList], form.read());
-        setOccupations(lists);
-        form.fill(values);
-      }),
-    );
+  const stored = useStored(form, {
+    request: Actions.prescriberDetailsWatcher,
+    payload: {},
+    valuesOf({ data }) {
+      const lists = occupationsOf(data);
+      setOccupations(lists);
+      return data?.element && settingsValuesOf(data.element, lists[ownList]);
+    },
+    rules: PROFILE_RULES,
+  });
 
-  // What the server has made of it counts.
   function reload() {
     form.noteSaved();
-    load();
+    stored.load();
   }
 
   function save() {
     // The body replaces the whole record, with the e-sign code and all else that the form does not show.
-    if (!occupations) load();
-    else if (passesSettings(form, checks)) send(bodyOf(form.read()), reload);
+    if (form.isFilled() && passesSettings(form, checks)) stored.saveCurrent(() => send(bodyOf(form.read()), reload));
   }
 
   return {
     form,
-    occupations: occupations ?? occupationsOf(),
-    isLoaded: !!occupations,
-    load,
+    occupations,
+    load: stored.load,
+    hasFailed: stored.hasFailed,
     save,
-    removePicture: () => removeStoredPicture({}, () => form.set({ profilePicture: '', profilePictureUrl: '' })),
+    removePicture: () =>
+      removeStoredPicture({}, () => {
+        form.set({ profilePicture: '' });
+        form.fill({ profilePictureUrl: '' });
+      }),
   };
 }
