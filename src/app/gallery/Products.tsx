@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { LineItems, type PrescriptionLineItem, ProductListDropdown } from '@/components/prescriptions';
-import { FormInput, useField, useForm, useRows } from '@/components/ui';
+import { FormInput, groupOf, useField, useForm } from '@/components/ui';
 import { Example } from './Example';
 
 const ITEMS = [
@@ -11,9 +11,9 @@ const ITEMS = [
 
 export function Products() {
   const [isOpen, setOpen] = useState(false);
-  const form = useForm({ lines: [] as PrescriptionLineItem[] });
+  const form = useForm({ lines: [] as PrescriptionLineItem[], directions: {} as Record<string, string> });
   const [lines, setLines] = useField(form, 'lines');
-  const { rows } = useRows(form, 'lines');
+  const directions = groupOf(form, 'directions');
 
   return (
     <Example title="Products of a prescription: first one, then several">
@@ -21,7 +21,7 @@ export function Products() {
         lines={lines}
         onChange={setLines}
         onAdd={() => setOpen(true)}
-        renderBelow={(index) => <FormInput multiline form={rows[index]} name="direction" label="Directions" />}
+        renderBelow={({ id }) => <FormInput multiline form={directions} name={String(id)} label="Directions" />}
       />
       <ProductListDropdown
         title="Select Product"

@@ -73,8 +73,6 @@ type Props<Values extends object> = SearchProps<Values> & {
   disabled?: boolean;
   /** The client is settled, so there is none to search for. */
   hidesSearch?: boolean;
-  /** The form decides whether the client is an existing one. */
-  hidesBox?: boolean;
   /** Follows a tap on the box; the form is changed already. */
   onToggled?: (isExisting: boolean) => void;
 };
@@ -83,7 +81,6 @@ type Props<Values extends object> = SearchProps<Values> & {
 export function ExistingClient<Values extends ClientFields & { isExisting: boolean }>({
   disabled,
   hidesSearch,
-  hidesBox,
   onToggled,
   ...search
 }: Props<Values>) {
@@ -96,7 +93,6 @@ export function ExistingClient<Values extends ClientFields & { isExisting: boole
     onToggled?.(!isExisting);
   }
 
-  if (hidesBox) return isExisting && <SearchClient {...search} />;
   return (
     <View style={styles.block}>
       <CheckBox

@@ -1,32 +1,43 @@
-import type { ComponentProps } from 'react';
 import { correcting } from '@/components/address/correction';
 import { CLIENT_ADDRESS } from '@/components/clients/clientValues';
-import { ExistingClient } from '@/components/clients/ExistingClient';
-import { DateField, EmailInput, type Form, FormInput, InputText, partOf, PhoneInput, useField } from '@/components/ui';
+import { ExistingClient, SearchClient } from '@/components/clients/ExistingClient';
+import {
+  DateField,
+  EmailInput,
+  type Form,
+  FormInput,
+  groupOf,
+  InputText,
+  partOf,
+  PhoneInput,
+  useField,
+} from '@/components/ui';
 import { size } from '@/constants';
-import { asKnown, CLIENT_LABELS, type ClientField, maskedEmail, type RequestClient } from './client';
+import type { ClientRecord } from '@/store/clients/types';
+import { CLIENT_LABELS, type ClientField, clientOfRecord, maskedEmail, type RequestClient } from './client';
+import type { Patients } from './patient';
+import { turnTo } from './turnTo';
 
-type Props<Values extends RequestClient> = ComponentProps<typeof ExistingClient<Values>> & {
+type Props = {
+  form: Form<Patients>;
   /** The fields show in the order of their labels. */
   labels?: Record<ClientField, string>;
+  /** Whether the client can be searched for: when "Existing Client" is ticked, unless the form decides it. */
+  search?: 'whenTicked' | 'always' | 'never';
   /** The address belongs to someone else's client: it shows in part, and cannot be changed. */
   masksEmail?: boolean;
 };
 
 /** "Existing Client" and the client's fields, for a column that sets the gaps. */
-export function ClientFields<Values extends RequestClient>({
-  labels = CLIENT_LABELS,
-  masksEmail: isOthers,
-  onPicked,
-  onToggled,
-  ...existing
-}: Props<Values>) {
-  const form: Form<RequestClient> = partOf(existing.form);
-  const [knownClient] = useField(form, 'knownClient');
-  const masksEmail = isOthers && !!knownClient;
+export function ClientFields({ form: whole, labels = CLIENT_LABELS, search = 'whenTicked', masksEmail }: Props) {
+  const form: Form<RequestClient> = partOf(groupOf(whole, 'patient'));
   const names = Object.keys(labels) as ClientField[];
 
   const correct = correcting(form, CLIENT_ADDRESS);
+  const existing = {
+    form,
+    beforeTurn: (_: () => void, client?: ClientRecord) => turnTo(whole, client && clientOfRecord(client)),
+  };
 
   function fieldOf(name: ClientField, index: number) {
     const field = { form, name, label: labels[name] };
@@ -51,17 +62,8 @@ export function ClientFields<Values extends RequestClient>({
 
   return (
     <>
-      <ExistingClient
-        {...existing}
-        onPicked={(client) => {
-          form.set(asKnown(form.read()));
-          onPicked?.(client);
-        }}
-        onToggled={(isExisting) => {
-          form.set({ knownClient: undefined });
-          onToggled?.(isExisting);
-        }}
-      />
+      {search === 'whenTicked' && <ExistingClient {...existing} />}
+      {search === 'always' && <SearchClient {...existing} />}
       {names.map(fieldOf)}
     </>
   );
@@ -72,10 +74,10 @@ function MaskedEmail({ form, label }: { form: Form<RequestClient>; label: string
   return <InputText disabled label={label} value={maskedEmail(email)} fontSize={size(14, 24)} />;
 }
 
-export const NotesField = <Values extends { notes: string }>({ form }: { form: Form<Values> }) => (
+export const NotesField = ({ form }: { form: Form<Patients> }) => (
   <FormInput
     multiline
-    form={partOf<{ notes: string }, Values>(form)}
+    form={groupOf(form, 'patient')}
     name="notes"
     caption="Notes + special requirements"
     placeholder="example BMI for weightloss"

@@ -5,15 +5,15 @@ import { Heading, IconButton, Label, RoundButton } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { useCurrency } from '@/store';
-import { BACK_ORDER_NOTE, linePriceOf, type PrescriptionLineItem } from './products';
+import { BACK_ORDER_NOTE, linePriceOf, type PrescriptionLineItem, type ProductPickerItem } from './products';
 
 type Props = {
   lines: PrescriptionLineItem[];
   onChange: (lines: PrescriptionLineItem[]) => void;
   /** Opens the product picker. */
   onAdd: () => void;
-  /** Stands under the line with this index. */
-  renderBelow?: (index: number) => ReactNode;
+  /** Stands under the product's line. */
+  renderBelow?: (product: ProductPickerItem) => ReactNode;
   mayRemoveLast?: boolean;
   /** More lines may be on their way. */
   isLoading?: boolean;
@@ -43,7 +43,7 @@ export function LineItems({ lines, onChange, onAdd, renderBelow, mayRemoveLast, 
           Add Product
         </RoundButton>
       </View>
-      {lines.map((line, index) => {
+      {lines.map((line) => {
         const { id, title, back_order_ship_date } = line.product;
         return (
           <View key={id} role="listitem" aria-label={title} style={styles.line}>
@@ -66,7 +66,7 @@ export function LineItems({ lines, onChange, onAdd, renderBelow, mayRemoveLast, 
                 onPress={() => mayRemove && askToRemove(line)}
               />
             </View>
-            {renderBelow?.(index)}
+            {renderBelow?.(line.product)}
           </View>
         );
       })}

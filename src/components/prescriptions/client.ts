@@ -1,7 +1,8 @@
 // The client of a request or a prescription: the form's values, their checks, and how they are sent.
-import { clientValuesOf, splitName } from '@/components/clients/clientValues';
-import { type Check, filled, phoneCountryOf, phoneCountryOnWire } from '@/components/ui';
+import { clientValuesOf } from '@/components/clients/clientValues';
+import { type Check, filled, phoneCountryOnWire } from '@/components/ui';
 import { clientDobAgeValidation, dobValidation, type RuleName, validate } from '@/constants';
+import type { ClientRecord } from '@/store/clients/types';
 import type { PrescriptionRequestRecord } from '@/store/prescriptions/types';
 
 /** The fields in which a client is typed. */
@@ -22,41 +23,31 @@ export const CLIENT_FIELDS = Object.keys(CLIENT_LABELS) as ClientField[];
 
 export function newClient() {
   const { clientName: _whole, ...fields } = clientValuesOf();
-  return {
-    ...fields,
-    isExisting: false,
-    /** The client as picked, or as the request names them. */
-    knownClient: undefined as Record<ClientField, string> | undefined,
-  };
+  return { ...fields, isExisting: false };
 }
 
 export type RequestClient = ReturnType<typeof newClient>;
 
-/** What the fields hold is the known client's from here on. */
-export const asKnown = (client: RequestClient) => ({
-  knownClient: Object.fromEntries(CLIENT_FIELDS.map((name) => [name, client[name]])) as Record<ClientField, string>,
-});
-
-export function clientOfRequest(request: PrescriptionRequestRecord): RequestClient {
-  const { firstName, surname } = splitName(request.client_name);
-  const client = {
-    clientId: request.client_id ?? 0,
-    clientFirstName: firstName,
-    clientSurname: surname,
-    clientEmail: request.client_email ?? '',
-    clientMobile: String(request.client_phone_no ?? ''),
-    clientCountry: phoneCountryOf(request.client_phone_country, request.client_country_code),
-    clientDob: request.client_dob ?? '',
-    clientAddress: request.client_address ?? '',
-    clientHouseNo: String(request.client_house_no ?? ''),
-    clientStreet: request.client_street_name ?? '',
-    clientCity: request.client_city ?? '',
-    clientPostcode: request.client_postcode ?? '',
-    clientLatitude: '',
-    clientLongitude: '',
-  };
-  return { ...client, isExisting: true, knownClient: client };
+export function clientOfRecord(record: ClientRecord): RequestClient {
+  const { clientName: _whole, ...fields } = clientValuesOf(record);
+  return { ...fields, isExisting: true };
 }
+
+export const clientOfRequest = (request: PrescriptionRequestRecord) =>
+  clientOfRecord({
+    cl_dt_id: request.client_id ?? 0,
+    cl_dt_name: request.client_name,
+    cl_dt_email: request.client_email,
+    cl_dt_mobile: request.client_phone_no,
+    cl_dt_phone_country: String(request.client_phone_country ?? ''),
+    cl_dt_country_code: request.client_country_code,
+    readable_dob: request.client_dob,
+    cl_dt_address: request.client_address,
+    cl_dt_house_no: request.client_house_no,
+    cl_dt_street_name: request.client_street_name,
+    cl_dt_city: request.client_city,
+    cl_dt_postcode: request.client_postcode,
+  });
 
 export const valid = (field: ClientField, rule: RuleName, message: string): Check<RequestClient> => ({
   field,

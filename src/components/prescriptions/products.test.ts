@@ -14,7 +14,7 @@ test.each([
 test('a tap keeps what was entered for the other products, and never removes the last', () => {
   const edited = { product: ITEMS[0], quantity: 3, direction: 'Daily' };
   expect(toggled([edited], ITEMS[0])).toEqual([edited]);
-  expect(toggled([edited], ITEMS[1])).toEqual([edited, { product: ITEMS[1], quantity: 1, direction: '' }]);
+  expect(toggled([edited], ITEMS[1])).toEqual([edited, { product: ITEMS[1], quantity: 1 }]);
   expect(toggled([edited, newLineOf(ITEMS[1])], { id: '1', title: 'cab' })).toEqual([edited]);
 });
 
@@ -23,5 +23,5 @@ test.each([
   ['124.99', '£ 374.97'],
   [null, 'N/A'],
 ])('three at %s cost %s', (price, shown) => {
-  expect(linePriceOf({ product: { ...ITEMS[0], price }, quantity: 3, direction: '' }, '£')).toBe(shown);
+  expect(linePriceOf({ product: { ...ITEMS[0], price }, quantity: 3 }, '£')).toBe(shown);
 });

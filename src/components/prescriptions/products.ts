@@ -12,7 +12,7 @@ export type ProductPickerItem = {
   back_order_ship_date?: string | null;
 };
 
-export type PrescriptionLineItem = { product: ProductPickerItem; quantity: number; direction: string };
+export type PrescriptionLineItem = { product: ProductPickerItem; quantity: number };
 
 export const BACK_ORDER_NOTE =
   'This product is currently out of stock, however you can order it on back order and it will be delivered on';
@@ -27,11 +27,7 @@ export const pickerItemOf = (row: PharmacyProductRecord): ProductPickerItem => (
   back_order_ship_date: row.back_order_ship_date,
 });
 
-export const newLineOf = (product: ProductPickerItem): PrescriptionLineItem => ({
-  product,
-  quantity: 1,
-  direction: '',
-});
+export const newLineOf = (product: ProductPickerItem): PrescriptionLineItem => ({ product, quantity: 1 });
 
 export const holds = (lines: PrescriptionLineItem[], { id }: ProductPickerItem) =>
   lines.some(({ product }) => sameId(product.id, id));

@@ -56,7 +56,7 @@ export { Tabs } from './blocks/Tabs';
 export { type MenuTile, TileMenu } from './blocks/TileMenu';
 
 // Forms
-export { type Check, eachRow, type FieldOf, filled, matching, rule, runChecks } from './form/checks';
+export { type Check, eachRow, type FieldOf, filled, matching, ofGroup, rule, runChecks } from './form/checks';
 export { DateField, InlineDateField } from './form/DateField';
 export { DocumentField } from './form/DocumentField';
 export { EmailInput } from './form/EmailInput';
@@ -67,7 +67,8 @@ export { PasswordInput } from './form/PasswordInput';
 export { PickMany, PickOne } from './form/Pick';
 export { PICTURE_ROWS, PictureStrip, type StripPicture } from './form/PictureStrip';
 export { InlineSignatureField, isSigned, type Signature, SignatureField } from './form/SignatureField';
-export type { MergeRules } from './form/merge';
+export { groupOf } from './form/form';
+export { merge, type MergeRules } from './form/merge';
 export { type Form, partOf, useField, useFieldPlace, useForm, useRows } from './form/useForm';
 export { useStored } from './form/useStored';
 export { type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from './phone/phoneCountry';

@@ -1,11 +1,28 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { Caption, IconButton, Label, PickMany, PickOne, SignatureField, Toggle, useField } from '@/components/ui';
-import { Color, isOn, size } from '@/constants';
+import {
+  Caption,
+  type Form,
+  IconButton,
+  Label,
+  PickMany,
+  PickOne,
+  SignatureField,
+  Toggle,
+  useField,
+} from '@/components/ui';
+import { Color, type Id, isOn, sameId, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
-import type { useEvidence } from './useEvidence';
+import { Actions, usePickList } from '@/store';
+import { templateSource } from '@/store/practice/pickSources';
+import { pickSource, titled } from '@/store/usePickList';
+import type { Patient } from '../patient';
+import { MEDICAL_FORM } from './evidence';
 
 type Props = {
-  of: ReturnType<typeof useEvidence>;
+  form: Form<Patient>;
+  /** What "Select Consent Form" says of a client without any. */
+  noFormsText: string;
   /** "Link Medical Form" is offered beside the forwarding too. */
   alwaysOffersLink?: boolean;
 };
@@ -13,12 +30,52 @@ type Props = {
 const WHY_ATTACH =
   'Attach the relevant consent form completed by your client as your prescriber will need to see these!';
 
-export function ConsentEvidence({ of: evidence, alwaysOffersLink }: Props) {
-  const { form, filledForms, templates } = evidence;
+const filledFormSource = pickSource({
+  request: Actions.clientDirectoryDetailsWatcher,
+  query: { elementId: 0, 'request-from': 'consent_form' },
+  itemsOf: (data) => titled(data?.consent_data, 'consent_id', 'consent_form_name'),
+});
+
+const forwardableSource = pickSource({
+  ...templateSource,
+  itemsOf: (data) => [{ id: MEDICAL_FORM, title: 'Attach medical form' }, ...templateSource.itemsOf(data)],
+  emptyText: 'Please activate consent forms from Consent Form Templates',
+});
+
+/** What shows the prescriber that the client consents. */
+export function ConsentEvidence({ form, noFormsText, alwaysOffersLink }: Props) {
   const [isExisting] = useField(form, 'isExisting');
   const [clientId] = useField(form, 'clientId');
-  const [isForwarding] = useField(form, 'isForwarding');
+  const [isRequested] = useField(form, 'isRequested');
+  const [forwardedIds] = useField(form, 'forwardedIds');
   const [isLinked, setLinked] = useField(form, 'linksMedicalForm');
+  const [isChoosingForm, setChoosingForm] = useState(false);
+
+  const filledForms = usePickList({ ...filledFormSource, emptyText: noFormsText }, { onLoaded: dropMissing });
+  const templates = usePickList(forwardableSource);
+  const hasClient = isOn(clientId);
+  const hasNoForms = hasClient ? filledForms.isLoaded && !filledForms.items.length : !isExisting || isRequested;
+  /** Templates stand in for filled forms while there are none. Those that were chosen stay when one is filled. */
+  const isForwarding = hasNoForms || forwardedIds.length > 0;
+
+  function dropMissing(rows: { id: Id }[]) {
+    if (!rows.some(({ id }) => sameId(id, form.read().consentFormId))) form.set({ consentFormId: null });
+  }
+
+  const loadFilledForms = useEffectEvent(() => {
+    filledForms.clear();
+    if (!hasClient) return;
+    filledForms.load({ elementId: clientId }, (rows) => {
+      const { consentFormId, isRequested: isSettled } = form.read();
+      setChoosingForm(rows.length > 0 && !consentFormId && !isSettled);
+    });
+  });
+  useEffect(() => loadFilledForms(), [clientId]);
+
+  const loadTemplates = useEffectEvent(() => {
+    if (isForwarding && !templates.isLoaded) templates.load();
+  });
+  useEffect(() => loadTemplates(), [isForwarding]);
 
   const askToLink = () =>
     showAlert(
@@ -49,8 +106,8 @@ export function ConsentEvidence({ of: evidence, alwaysOffersLink }: Props) {
             name="consentFormId"
             list={filledForms}
             label="Select Consent Form"
-            forceOpenModal={evidence.isChoosingForm}
-            onClose={() => evidence.setChoosingForm(false)}
+            forceOpenModal={isChoosingForm}
+            onClose={() => setChoosingForm(false)}
           />
         </View>
       )}
@@ -58,7 +115,7 @@ export function ConsentEvidence({ of: evidence, alwaysOffersLink }: Props) {
         <Toggle
           label="Link Medical Form"
           value={isLinked}
-          disabled={!isOn(clientId)}
+          disabled={!hasClient}
           onValueChange={(links) => (links ? askToLink() : setLinked(false))}
         />
       )}

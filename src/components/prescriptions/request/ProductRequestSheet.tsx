@@ -4,9 +4,12 @@ import {
   CircleImageView,
   FieldError,
   FormButton,
+  type Form,
   FormField,
+  groupOf,
   IconButton,
   Label,
+  partOf,
   Sheet,
   SheetHeading,
   useField,
@@ -16,6 +19,7 @@ import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { ClientFields, NotesField } from '../ClientFields';
 import { LineItems } from '../LineItems';
+import type { Patients } from '../patient';
 import { ProductListDropdown } from '../ProductListDropdown';
 import { ConsentEvidence } from './ConsentEvidence';
 import type { useProductRequest } from './useProductRequest';
@@ -77,9 +81,10 @@ function PrescriberStep({ request: { prescribers, choose, close } }: Props) {
   ));
 }
 
-function ClientStep({ request: { form, evidence, products, isLoadingProducts, retryProducts, send } }: Props) {
+function ClientStep({ request: { form, products, isLoadingProducts, retryProducts, send } }: Props) {
   const [lines, setLines] = useField(form, 'lines');
   const [isPicking, setPicking] = useState(false);
+  const patients: Form<Patients> = partOf(form);
   return (
     <>
       <FormField form={form} name="lines">
@@ -91,9 +96,13 @@ function ClientStep({ request: { form, evidence, products, isLoadingProducts, re
           onAdd={() => setPicking(true)}
         />
       </FormField>
-      <ClientFields form={form} onToggled={evidence.onToggled} onPicked={evidence.onPicked} />
-      <NotesField form={form} />
-      <ConsentEvidence of={evidence} alwaysOffersLink />
+      <ClientFields form={patients} />
+      <NotesField form={patients} />
+      <ConsentEvidence
+        form={groupOf(patients, 'patient')}
+        noFormsText="You have not any consent forms!"
+        alwaysOffersLink
+      />
       <FormButton click={send}>Send to Prescriber</FormButton>
       <ProductListDropdown
         multiple

@@ -8,8 +8,6 @@ export type Evidence = {
   /** One of the client's filled forms. */
   consentFormId: Id | null;
   linksMedicalForm: boolean;
-  /** There is no filled form to choose, so templates are offered in its place. */
-  isForwarding: boolean;
   forwardedIds: Id[];
   signature: Signature;
 };
@@ -19,7 +17,6 @@ export const NO_EVIDENCE: Evidence = {
   signature: {},
   consentFormId: null,
   linksMedicalForm: false,
-  isForwarding: false,
 };
 
 export const SIGNATURE_MISSING = 'Please add your signature.';

@@ -1,8 +1,8 @@
 // What the request screen and the product page's sheet do alike when they send.
 import type { Check } from '@/components/ui';
 import { askYesOrNo, showAlert } from '@/services/alerts';
+import type { Patient } from '../patient';
 import type { PrescriptionLineItem } from '../products';
-import type { Evidence } from './evidence';
 
 export const lineChecks = <Values>(
   field: Check<Values>['field'],
@@ -15,7 +15,7 @@ export const lineChecks = <Values>(
 export const productDataOf = (lines: PrescriptionLineItem[]) =>
   lines.map(({ product, quantity }) => ({ id: product.id, quantity }));
 
-export const evidencePartsOf = (values: Evidence & { notes: string }) =>
+export const evidencePartsOf = (values: Patient) =>
   ({
     is_consent_form_enabled: 1,
     is_medical_form_enabled: values.linksMedicalForm ? 1 : 0,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type Check, SHEET_GONE, useForm } from '@/components/ui';
+import { type Check, ofGroup, partOf, SHEET_GONE, useForm } from '@/components/ui';
 import { type Id, sameId } from '@/constants';
 import { useOnReturn } from '@/navigation/hooks';
 import { openRoute, tellRoute } from '@/navigation/openRoute';
@@ -8,28 +8,26 @@ import { listOf } from '@/services/envelope';
 import { Actions, dispatch, unseen, useSave } from '@/store';
 import type { ConnectRequestRecord } from '@/store/prescribers/types';
 import type { ShopProductRecord } from '@/store/shop/types';
-import { addressChecks, clientPartsOf, newClient, personChecks, type RequestClient } from '../client';
+import { addressChecks, clientPartsOf, personChecks } from '../client';
+import { newPatients, type Patients } from '../patient';
 import { newLineOf, pickerItemOf, type PrescriptionLineItem, type ProductPickerItem } from '../products';
-import { onceSamePatient } from '../samePatient';
-import { type Evidence, forwardsUnsigned, NO_EVIDENCE, SIGNATURE_MISSING } from './evidence';
+import { onceSamePatient } from '../turnTo';
+import { forwardsUnsigned, SIGNATURE_MISSING } from './evidence';
 import { askToSend, evidencePartsOf, lineChecks, productDataOf, thankThen } from './sending';
-import { useEvidence } from './useEvidence';
 
-type Values = RequestClient &
-  Evidence & {
-    notes: string;
-    lines: PrescriptionLineItem[];
-    /** The product whose page the lines were chosen on. */
-    linesFor: Id | null;
-  };
+type Values = Patients & {
+  lines: PrescriptionLineItem[];
+  /** The product whose page the lines were chosen on. */
+  linesFor: Id | null;
+};
 
-const UNUSED = { notes: '', lines: [], linesFor: null };
+const NO_LINES = { lines: [], linesFor: null };
 
 /** These show under their fields alone, without the banner. */
 const quietChecks: Check<Values>[] = [
-  ...addressChecks,
+  ...ofGroup('patient', addressChecks),
   ...lineChecks<Values>('lines', (it) => it.lines),
-  { field: 'signature', when: forwardsUnsigned, message: SIGNATURE_MISSING },
+  ...ofGroup('patient', [{ field: 'signature', when: forwardsUnsigned, message: SIGNATURE_MISSING }]),
 ];
 
 /** Rows that were loaded for a pharmacy count only while a product of that pharmacy shows. */
@@ -45,8 +43,7 @@ function useRowsOf<Row>(vendorId: Id) {
 export function useProductRequest(product: ShopProductRecord | undefined) {
   const productId = product?.prd_id;
   const vendorId = product?.prd_vnd_id ?? product?.vendor?.vnd_id ?? 0;
-  const form = useForm<Values>({ ...newClient(), ...NO_EVIDENCE, ...UNUSED });
-  const evidence = useEvidence(form, 'You have not any consent forms!');
+  const form = useForm<Values>({ ...newPatients(), ...NO_LINES });
   const save = useSave(Actions.productPrescriptionRequestWatcher);
   const [prescribers, keepPrescribers] = useRowsOf<ConnectRequestRecord>(vendorId);
   const [products, keepProducts] = useRowsOf<ProductPickerItem>(vendorId);
@@ -59,9 +56,8 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
   // Emptied here, and not on closing, so that the sheet does not change while it slides out.
   function show() {
     setPrescriber(undefined);
-    form.set(newClient());
+    form.set(newPatients());
     form.clearErrors();
-    evidence.onToggled(false);
     setOpen(true);
   }
 
@@ -107,7 +103,7 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
   function finish() {
     close();
     setRefusal(undefined);
-    form.set(UNUSED);
+    form.set(NO_LINES);
     // The status list may be open further down.
     tellRoute(Routes.PRESCRIPTION_REQUESTS, { reloadData: true });
     setTimeout(
@@ -117,27 +113,23 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
   }
 
   function sendTo({ connect_other_prescriber_id }: ConnectRequestRecord) {
-    const values = form.read();
+    const { patient, lines } = form.read();
     const request = {
       'prescriber-id': connect_other_prescriber_id,
       'vendor-id': vendorId,
-      'client-id': values.clientId,
-      ...clientPartsOf(values),
-      'product-data': productDataOf(values.lines),
-      ...evidencePartsOf(values),
+      'client-id': patient.clientId,
+      ...clientPartsOf(patient),
+      'product-data': productDataOf(lines),
+      ...evidencePartsOf(patient),
     };
     save(request, finish, ({ message }) => message && setRefusal(message));
   }
 
   function send() {
     const showing = { fields: true, onlyFirst: true, clears: 'soon' } as const;
-    if (!prescriber || !form.passes(personChecks, { ...showing, banner: 'Validation' })) return;
+    if (!prescriber || !form.passes(ofGroup('patient', personChecks), { ...showing, banner: 'Validation' })) return;
     if (!form.passes(quietChecks, showing)) return;
-    onceSamePatient(
-      form,
-      () => askToSend(() => sendTo(prescriber)),
-      () => evidence.onToggled(false),
-    );
+    onceSamePatient(partOf(form), () => askToSend(() => sendTo(prescriber)));
   }
 
   return {
@@ -151,7 +143,6 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
     isLoadingProducts: productsStatus === 'loading',
     retryProducts: productsStatus === 'failed' ? loadProducts : undefined,
     form,
-    evidence,
     refusal,
     send,
   };

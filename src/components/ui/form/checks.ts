@@ -43,6 +43,14 @@ export const matching = <Values>(field: keyof Values, name: RuleName, message: s
   message,
 });
 
+/** The checks of a record among the values (`groupOf`). */
+export const ofGroup = <Name extends string, Group>(name: Name, checks: Check<Group>[]): Check<Record<Name, Group>>[] =>
+  checks.map((check) => ({
+    field: check.field && (`${name}.${String(check.field)}` as const),
+    when: (values) => check.when(values[name]),
+    message: (values) => textOf(check, values[name]),
+  }));
+
 /** The checks of every row that a list holds now, row by row. For rows within rows, call it again in `checksOf`. */
 export const eachRow = <Values, Name extends keyof Values>(
   values: Values,

@@ -187,3 +187,13 @@ export function rowOf<Held extends object, Name extends keyof Held>(form: Form<H
   };
   return formOf(values, form.fields, `${form.pathOf(name)}.${index}.`);
 }
+
+/** A record among the values as a form of its own. What is set in it lands in the whole. */
+export function groupOf<Held extends object, Name extends keyof Held>(form: Form<Held>, name: Name) {
+  const values: Values<Held[Name] & object> = {
+    get: () => form.read()[name] as Held[Name] & object,
+    set: (group) => form.set({ [name]: group } as unknown as Partial<Held>),
+    subscribe: form.values.subscribe,
+  };
+  return formOf(values, form.fields, `${form.pathOf(name)}.`);
+}

@@ -1,5 +1,11 @@
-import { LineItems, type PrescriptionLineItem, ProductListDropdown } from '@/components/prescriptions';
-import { type Form, FormField, FormInput, partOf, useField, useRows, useSearchWait } from '@/components/ui';
+import type { ReactNode } from 'react';
+import {
+  LineItems,
+  type PrescriptionLineItem,
+  ProductListDropdown,
+  type ProductPickerItem,
+} from '@/components/prescriptions';
+import { type Form, FormField, partOf, useField, useSearchWait } from '@/components/ui';
 import type { Cascade } from './cascade';
 import { type Choice, productsEndReached, productsSearched } from './choice';
 
@@ -8,7 +14,8 @@ type Props<Values extends Choice> = {
   cascade: Pick<Cascade<Values>, 'apply' | 'resume'>;
   /** The picker's heading. */
   title: string;
-  hasDirections?: boolean;
+  /** Stands under the line of a product. */
+  renderBelow?: (product: ProductPickerItem) => ReactNode;
   onPicked: (lines: PrescriptionLineItem[]) => void;
 };
 
@@ -17,14 +24,13 @@ export function Products<Values extends Choice>({
   form: wholeForm,
   cascade,
   title,
-  hasDirections,
+  renderBelow,
   onPicked,
 }: Props<Values>) {
   const form: Form<Choice> = partOf(wholeForm);
   const [pharmacies] = useField(form, 'selectedPharmacy');
   const [products, setProducts] = useField(form, 'productList');
   const [lines, setLines] = useField(form, 'selectedProductsList');
-  const { rows } = useRows(form, 'selectedProductsList');
   const [isPicking, setPicking] = useField(form, 'isPicking');
   const [isLoading] = useField(form, 'isLoadingProducts');
   const [hasFailed] = useField(form, 'hasFailed');
@@ -34,12 +40,6 @@ export function Products<Values extends Choice>({
   function search(text: string) {
     if (!text) setProducts([]);
     searchSoon(text);
-  }
-
-  function change(next: PrescriptionLineItem[]) {
-    // The lines below a removed one move up, and must not inherit a message.
-    if (next.length < lines.length) form.fields.clearUnder('selectedProductsList.');
-    setLines(next);
   }
 
   function addProduct() {
@@ -54,12 +54,9 @@ export function Products<Values extends Choice>({
           <LineItems
             isLoading={isLoading}
             lines={lines}
-            onChange={change}
+            onChange={setLines}
             onAdd={addProduct}
-            renderBelow={(index) =>
-              hasDirections &&
-              rows[index] && <FormInput multiline form={rows[index]} name="direction" label="Directions" />
-            }
+            renderBelow={renderBelow}
           />
         </FormField>
       )}

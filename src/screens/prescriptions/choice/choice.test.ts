@@ -11,7 +11,7 @@ const row = (prd_id: number) => ({
   vendor_name: 'North',
 });
 const page = (total: number, ...ids: number[]) => ({ total, elements: ids.map(row) });
-const request = { id: 9, products_data: [{ id: '3', quantity: '2', direction: 'Daily' }, { id: 1 }, { id: 8 }] };
+const request = { id: 9, products_data: [{ id: '3', quantity: '2' }, { id: 1 }, { id: 8 }] };
 
 /** Answers each request for products with the next page, and tells how many there were. */
 function listing(start: Partial<Choice>, ...pages: ReturnType<typeof page>[]) {
@@ -22,7 +22,7 @@ function listing(start: Partial<Choice>, ...pages: ReturnType<typeof page>[]) {
     asked.push(choice.productPage);
     ({ next, ...choice } = { ...choice, ...rules.productsArrived(choice, pages[asked.length - 1]) });
   }
-  const lines = choice.selectedProductsList.map((line) => [line.product.id, line.quantity, line.direction]);
+  const lines = choice.selectedProductsList.map((line) => [line.product.id, line.quantity]);
   return { choice, asked, next, lines };
 }
 
@@ -30,8 +30,8 @@ test("a pharmacy's list comes whole, with the products of the request wherever t
   const { choice, asked, lines } = listing({ selectedPharmacy: [NORTH], request }, page(3, 1), page(3, 2), page(3, 3));
   expect([asked, choice.productList.length, choice.isLoadingProducts]).toEqual([[1, 2, 3], 3, false]);
   expect(lines).toEqual([
-    [3, 2, 'Daily'],
-    [1, 1, ''],
+    [3, 2],
+    [1, 1],
   ]);
 });
 
@@ -48,14 +48,14 @@ test('a form needs no further pages once it has its lines', () => {
 });
 
 test('what was picked meanwhile stays beside them, and what was removed afterwards does not return', () => {
-  const picked = { product: { id: 1, title: 'No. 1' }, quantity: 5, direction: '' };
+  const picked = { product: { id: 1, title: 'No. 1' }, quantity: 5 };
   const first = listing({ selectedPharmacy: [NORTH], request, selectedProductsList: [picked] }, page(3, 1, 2, 3));
   expect(first.lines).toEqual([
-    [3, 2, 'Daily'],
-    [1, 5, ''],
+    [3, 2],
+    [1, 5],
   ]);
   const reload = { ...first.choice, ...rules.withPharmacy(first.choice, [NORTH]), selectedProductsList: [picked] };
-  expect(listing(reload, page(3, 1, 2, 3)).lines).toEqual([[1, 5, '']]);
+  expect(listing(reload, page(3, 1, 2, 3)).lines).toEqual([[1, 5]]);
 });
 
 test('a server that repeats its page is not asked for ever', () => {

@@ -84,9 +84,9 @@ export function withPharmacy(old: Choice, selectedPharmacy: Pharmacy[]) {
 export const pharmacyDropped = (old: Choice) => ({ ...withPharmacy(old, []), selectedProductsList: [] });
 
 function preSelectedLinesOf({ preSelectedData: { productId }, request }: Choice, products: ProductPickerItem[]) {
-  const requested = (request?.products_data ?? []).flatMap(({ id, quantity, direction }) => {
+  const requested = (request?.products_data ?? []).flatMap(({ id, quantity }) => {
     const product = products.find((it) => sameId(it.id, id));
-    return product ? [{ product, quantity: Number(quantity ?? 1), direction: direction ?? '' }] : [];
+    return product ? [{ product, quantity: Number(quantity ?? 1) }] : [];
   });
   return requested.length ? requested : products.filter(({ id }) => sameId(id, productId)).map(newLineOf);
 }

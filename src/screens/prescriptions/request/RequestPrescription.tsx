@@ -1,20 +1,19 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import {
   askToSend,
   ClientFields,
   ConsentEvidence,
   NotesField,
   onceSamePatient,
+  type Patients,
   thankThen,
-  useEvidence,
 } from '@/components/prescriptions';
-import { FormPage, Label, Screen, useField, useForm } from '@/components/ui';
-import { Color, sameId, size } from '@/constants';
+import { type Form, FormPage, groupOf, Label, partOf, Screen, useForm } from '@/components/ui';
+import { Color, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import type { ParamsOf } from '@/navigation/types';
 import { Actions, dispatch, useSave, useStore } from '@/store';
-import type { ClientRecord } from '@/store/clients/types';
 import { ownPrescriberRecord } from '@/store/prescribers/ownRecord';
 import { useCascade } from '../choice/cascade';
 import { PharmacyField } from '../choice/PharmacyField';
@@ -23,7 +22,7 @@ import { GateNotice } from '../GateNotice';
 import { requestGateOf } from '../gates';
 import { leaveForStatus } from '../leaveForStatus';
 import { PrescriberField } from './PrescriberField';
-import { forAnother, newRequest, requestChecks, requestOf } from './requestValues';
+import { newRequest, requestChecks, requestOf } from './requestValues';
 import { pharmacyChosen, productsPicked } from './rules';
 import { createRequestCascade } from './steps';
 import { Uploads } from './Uploads';
@@ -40,41 +39,19 @@ function Requesting({ params }: { params: ParamsOf<'RequestPrescription'> }) {
   const gate = requestGateOf(useStore(ownPrescriberRecord));
   const form = useForm(newRequest(params));
   const [cascade] = useState(() => createRequestCascade(form));
-  const [request] = useField(form, 'request');
-  const evidence = useEvidence(form, 'You do not have any consent forms for this client!');
+  const patients: Form<Patients> = partOf(form);
+  const patient = groupOf(patients, 'patient');
   const save = useSave(Actions.productPrescriptionRequestWatcher);
   useCascade(cascade, !gate);
-
-  function load() {
-    dispatch(Actions.prescriberFetchWatcher({}));
-    evidence.resume();
-  }
-
-  const onRequestArrived = useEffectEvent(evidence.resume);
-  useEffect(() => {
-    if (request) onRequestArrived();
-  }, [request]);
-
-  function onPicked(client: ClientRecord) {
-    if (!sameId(client.cl_dt_id, form.read().request?.client_id)) form.set(forAnother(form.read()));
-    evidence.onPicked(client);
-  }
-
-  /** Unticking the box empties the client. */
-  function onToggled(isExisting: boolean) {
-    form.set(forAnother(form.read()));
-    evidence.onToggled(isExisting);
-  }
 
   function send() {
     const showing = { banner: 'Validation', fields: true, onlyFirst: true, clears: 'soon' } as const;
     if (!cascade.isSettled() || !form.passes(requestChecks, showing)) return;
-    const ask = () => askToSend(() => save(requestOf(form.read()), () => thankThen(leaveForStatus)));
-    onceSamePatient(form, ask, () => onToggled(false));
+    onceSamePatient(patients, () => askToSend(() => save(requestOf(form.read()), () => thankThen(leaveForStatus))));
   }
 
   return (
-    <Screen scrolls load={load}>
+    <Screen scrolls load={() => dispatch(Actions.prescriberFetchWatcher({}))}>
       {gate ? (
         <GateNotice gate={gate} settings={Routes.NON_PRESCRIBER_SETTINGS} />
       ) : (
@@ -94,10 +71,10 @@ function Requesting({ params }: { params: ParamsOf<'RequestPrescription'> }) {
             title="Select Products"
             onPicked={(lines) => cascade.apply(productsPicked, lines)}
           />
-          <ClientFields form={form} onToggled={onToggled} onPicked={onPicked} />
-          <NotesField form={form} />
-          <ConsentEvidence of={evidence} />
-          <Uploads form={form} />
+          <ClientFields form={patients} />
+          <NotesField form={patients} />
+          <ConsentEvidence form={patient} noFormsText="You do not have any consent forms for this client!" />
+          <Uploads form={patient} />
         </FormPage>
       )}
     </Screen>

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
+import type { Patient, Upload } from '@/components/prescriptions';
 import { Caption, chooseDocument, type Form, Icon, IconButton, Ripple, useField } from '@/components/ui';
 import { Color, CommonStyle, showMessage, size } from '@/constants';
 import { openPage } from '@/services/links';
 import { Actions, useSave } from '@/store';
-import type { RequestValues, Upload } from './requestValues';
 
 const MOST = 3;
 
 /** Consent forms that the client signed elsewhere, as pictures or PDF files. */
-export function Uploads({ form }: { form: Form<RequestValues> }) {
+export function Uploads({ form }: { form: Form<Patient> }) {
   const [uploads, setUploads] = useField(form, 'uploads');
   const removeStored = useSave(Actions.deleteConsentFormWatcher);
 

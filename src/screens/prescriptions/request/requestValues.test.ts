@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
-import { MEDICAL_FORM } from '@/components/prescriptions';
+import { MEDICAL_FORM, type Patient } from '@/components/prescriptions';
 import { runChecks } from '@/components/ui';
 import type { ConnectRequestRecord } from '@/store/prescribers/types';
 import { newRequest, requestChecks, requestOf, type RequestValues, valuesOfRequest } from './requestValues';
 
-const line = { product: { id: 7, title: 'Toxin' }, quantity: 2, direction: '' };
+const line = { product: { id: 7, title: 'Toxin' }, quantity: 2 };
 const prescriber = { id: 301, prescriber_id: 7002 } as ConnectRequestRecord;
 const CHOICE = { selectedPrescriber: prescriber, selectedPharmacy: [{ id: 1, title: 'Meridian' }] };
 const stored = {
@@ -26,9 +26,9 @@ const VALID = {
 };
 const eighteenIn = (days: number) => dayjs().subtract(18, 'year').add(days, 'day').format('DD-MM-YYYY');
 
-test.each<[Partial<RequestValues>, RegExp | undefined]>([
-  [{ selectedPrescriber: undefined, selectedPharmacy: [], clientEmail: '' }, /select a prescriber/],
-  [{ selectedPharmacy: [], clientEmail: '' }, /select a pharmacy/],
+test.each<[Partial<Patient>, RegExp | undefined, Partial<RequestValues>?]>([
+  [{ clientEmail: '' }, /select a prescriber/, { selectedPrescriber: undefined, selectedPharmacy: [] }],
+  [{ clientEmail: '' }, /select a pharmacy/, { selectedPharmacy: [] }],
   [{ clientFirstName: ' ' }, /first name/],
   [{ clientSurname: 'R2' }, /surname/],
   [{ clientEmail: 'ann@' }, /email/],
@@ -37,16 +37,16 @@ test.each<[Partial<RequestValues>, RegExp | undefined]>([
   [{ clientDob: eighteenIn(2) }, /under 18/],
   [{ clientDob: eighteenIn(0) }, undefined],
   [{ clientCity: '', clientPostcode: '' }, /city/],
-  [{ selectedProductsList: [] }, /at least 1 product/],
-  [{ selectedProductsList: [line, { ...line, quantity: 0 }] }, /less than 1/],
+  [{}, /at least 1 product/, { selectedProductsList: [] }],
+  [{}, /less than 1/, { selectedProductsList: [line, { ...line, quantity: 0 }] }],
   [{ forwardedIds: [3] }, /signature/],
   [{ forwardedIds: [3], signature: { drawn: 'png' } }, undefined],
   [{ forwardedIds: [3, MEDICAL_FORM] }, undefined],
-])('check %# gives %p', (change, message) => {
-  const { first } = runChecks(requestChecks, { ...VALID, ...change });
+])('check %# gives %p', (entered, message, choice = {}) => {
+  const { first } = runChecks(requestChecks, { ...VALID, ...choice, patient: { ...VALID.patient, ...entered } });
   expect(first).toEqual(message && expect.stringMatching(message));
 });
 
 test('a stored name is sent again as it is spelt', () => {
-  expect([VALID.clientFirstName, requestOf(VALID)['client-name']]).toEqual(['Ann', 'Ann McDonald de la Cruz']);
+  expect([VALID.patient.clientFirstName, requestOf(VALID)['client-name']]).toEqual(['Ann', 'Ann McDonald de la Cruz']);
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { onceSamePatient } from '@/components/prescriptions';
-import { Screen, useForm } from '@/components/ui';
+import { partOf, Screen, useForm } from '@/components/ui';
 import { useParams } from '@/navigation/hooks';
 import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, useStore, useUser } from '@/store';
@@ -12,7 +12,6 @@ import { leaveForStatus } from '../leaveForStatus';
 import { passesChecks } from './prescriptionChecks';
 import { PrescriptionForm } from './PrescriptionForm';
 import { newPrescription, type Params } from './prescriptionValues';
-import { patientChanged } from './rules';
 import { createWritingCascade } from './steps';
 import { VerificationSheet } from './VerificationSheet';
 
@@ -39,8 +38,7 @@ function Writing({ params }: { params: Params }) {
 
   function initiateCreatePrescription() {
     if (!cascade.isSettled() || !passesChecks(form)) return;
-    const askForCode = () => setShowVerificationModal(true);
-    onceSamePatient(form, askForCode, () => cascade.apply(patientChanged, undefined));
+    onceSamePatient(partOf(form), () => setShowVerificationModal(true));
   }
 
   return (

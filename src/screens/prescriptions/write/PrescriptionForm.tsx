@@ -1,17 +1,28 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { ClientFields, NotesField } from '@/components/prescriptions';
-import { DateField, FormInput, FormPage, SignatureField, useField, useReveal } from '@/components/ui';
+import { ClientFields, NotesField, type Patients } from '@/components/prescriptions';
+import {
+  DateField,
+  type Form,
+  FormInput,
+  FormPage,
+  groupOf,
+  partOf,
+  SignatureField,
+  useField,
+  useReveal,
+} from '@/components/ui';
 import { isOn } from '@/constants';
-import { useCurrency, useUser } from '@/store';
+import { useUser } from '@/store';
 import { PharmacyField } from '../choice/PharmacyField';
 import { Products } from '../choice/Products';
 import { RyftNotice } from '../GateNotice';
 import { productsLeftOut, requestLeftOpen } from './departures';
-import { carriesRequest, isFree, type SectionProps } from './prescriptionValues';
-import { patientChanged, pharmacyChosen, productsPicked } from './rules';
+import { carriesRequest, type SectionProps } from './prescriptionValues';
+import { pharmacyChosen, productsPicked } from './rules';
 import { Departure } from './sections/Departure';
 import { Documents } from './sections/Documents';
+import { Fee } from './sections/Fee';
 import { PractitionerField, PrescriberCard } from './sections/Parties';
 import { Questions } from './sections/Questions';
 import type { WritingCascade } from './steps';
@@ -37,13 +48,14 @@ export function PrescriptionForm({
   onSubmit,
 }: SectionProps & { cascade: WritingCascade; onSubmit: () => void }) {
   const user = useUser();
-  const currency = useCurrency();
   const [mode] = useField(form, 'mode');
   const [selectedBehalfOf] = useField(form, 'selectedBehalfOf');
   const foot = useRef<View>(null);
   const reveal = useReveal();
   const isOwn = !!selectedBehalfOf?.isSelf;
-  const onPatientChanged = () => cascade.apply(patientChanged, undefined);
+  const patients: Form<Patients> = partOf(form);
+  const directions = groupOf(groupOf(patients, 'patient'), 'directions');
+  const [isRequested] = useField(groupOf(patients, 'patient'), 'isRequested');
 
   return (
     <FormPage
@@ -58,32 +70,23 @@ export function PrescriptionForm({
       <PharmacyField form={form} cascade={cascade} onChoose={(pharmacy) => cascade.apply(pharmacyChosen, pharmacy)} />
       <PrescriberCard form={form} />
       <Products
-        hasDirections
         form={form}
         cascade={cascade}
         title="Select Product"
+        renderBelow={({ id }) => <FormInput multiline form={directions} name={String(id)} label="Directions" />}
         onPicked={(lines) => cascade.apply(productsPicked, lines)}
       />
       <Departure form={form} of={productsLeftOut} />
       <Departure form={form} of={requestLeftOpen} />
       <ClientFields
-        form={form}
+        form={patients}
         labels={PATIENT_LABELS}
-        hidesBox={!isOwn}
-        masksEmail={carriesRequest(mode) && !isOwn}
-        onPicked={onPatientChanged}
-        onToggled={onPatientChanged}
+        search={isOwn ? 'whenTicked' : carriesRequest(mode) ? 'always' : 'never'}
+        masksEmail={isRequested && !isOwn}
       />
       <Questions form={form} />
-      <NotesField form={form} />
-      <FormInput
-        form={form}
-        name="prescriptionPrice"
-        isAmount
-        label="Prescription service Price"
-        prefix={currency}
-        disabled={isFree({ mode, selectedBehalfOf })}
-      />
+      <NotesField form={patients} />
+      <Fee form={form} />
       <Documents form={form} />
       <SignatureField
         form={form}

@@ -1,8 +1,9 @@
-import type { PrescriptionLineItem } from '@/components/prescriptions';
 import { adultCheck, valid } from '@/components/prescriptions/client';
-import { type Check, eachRow, filled, type Form, isSigned } from '@/components/ui';
+import { type Check, filled, type Form, isSigned, ofGroup } from '@/components/ui';
 import { dobValidation, isValidDate, penniesOf } from '@/constants';
-import { isFree, type Prescription } from './prescriptionValues';
+import { carriesRequest, isFree, mayReceive, type Prescription } from './prescriptionValues';
+
+export const FEES_PENDING = 'Prescription cannot be created for practitioner because previous fees are pending!';
 
 const choiceChecks: Check<Prescription>[] = [
   { field: 'selectedBehalfOf', when: (it) => !it.selectedBehalfOf, message: 'Please select behalf of practitioner.' },
@@ -10,6 +11,13 @@ const choiceChecks: Check<Prescription>[] = [
     field: 'selectedPharmacy',
     when: (it) => !it.selectedPharmacy.length,
     message: 'Please select the prescription pharmacy.',
+  },
+  {
+    // What was requested may still be prescribed.
+    field: 'selectedBehalfOf',
+    when: ({ mode, patient, selectedBehalfOf }) =>
+      carriesRequest(mode) && !patient.isRequested && !mayReceive(selectedBehalfOf),
+    message: FEES_PENDING,
   },
 ];
 
@@ -35,20 +43,22 @@ const contentChecks: Check<Prescription>[] = [
     when: (it) => !isFree(it) && !penniesOf(it.prescriptionPrice),
     message: 'Please add the prescription fees.',
   },
-  valid('clientFirstName', 'validName', 'Please enter valid client first name.'),
-  valid('clientSurname', 'validName', 'Please enter valid client surname.'),
-  filled('clientEmail', "Please enter client's email."),
-  valid('clientEmail', 'customEmail', 'Please enter valid email.'),
-  { field: 'clientDob', when: (it) => !!dobValidation(it.clientDob), message: 'Please enter valid client dob.' },
-  adultCheck,
-  filled('clientHouseNo', 'Please enter client house no.'),
-  filled('clientStreet', 'Please enter client street name.'),
-  filled('clientCity', 'Please enter client city.'),
-  filled('clientPostcode', 'Please enter client postcode.'),
-  valid('clientMobile', 'validPhoneNo', 'Please enter valid client phone.'),
+  ...ofGroup('patient', [
+    valid('clientFirstName', 'validName', 'Please enter valid client first name.'),
+    valid('clientSurname', 'validName', 'Please enter valid client surname.'),
+    filled('clientEmail', "Please enter client's email."),
+    valid('clientEmail', 'customEmail', 'Please enter valid email.'),
+    { field: 'clientDob', when: (it) => !!dobValidation(it.clientDob), message: 'Please enter valid client dob.' },
+    adultCheck,
+    filled('clientHouseNo', 'Please enter client house no.'),
+    filled('clientStreet', 'Please enter client street name.'),
+    filled('clientCity', 'Please enter client city.'),
+    filled('clientPostcode', 'Please enter client postcode.'),
+    valid('clientMobile', 'validPhoneNo', 'Please enter valid client phone.'),
+  ]),
   {
     field: 'pharmacyQuestions',
-    when: (it) => it.pharmacyQuestions.some(({ answer }) => !answer.trim()),
+    when: ({ pharmacyQuestions, patient }) => pharmacyQuestions.some((it) => !patient.answers[it]?.trim()),
     message: 'Please write answer for all questions!',
   },
   { field: 'signature', when: (it) => !isSigned(it.signature), message: 'Please sign your eSignature.' },
@@ -62,17 +72,18 @@ const contentChecks: Check<Prescription>[] = [
   },
 ];
 
-const directionCheck: Check<PrescriptionLineItem> = {
-  field: 'direction',
-  when: ({ direction }) => !direction.trim(),
-  message: 'You have not entered direction for one of the product! Direction is mandatory!',
-};
+const directionChecksOf = ({ selectedProductsList }: Prescription) =>
+  selectedProductsList.map(({ product }): Check<Prescription> => ({
+    field: `patient.directions.${product.id}`,
+    when: ({ patient }) => !patient.directions[product.id]?.trim(),
+    message: 'You have not entered direction for one of the product! Direction is mandatory!',
+  }));
 
 export const prescriptionChecksOf = (values: Prescription) => [
   ...choiceChecks,
   objection,
   ...contentChecks,
-  ...eachRow(values, 'selectedProductsList', () => [directionCheck]),
+  ...directionChecksOf(values),
 ];
 
 /** The server's objection to a practitioner shows in an alert, every other failure in the banner. */

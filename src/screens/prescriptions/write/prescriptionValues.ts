@@ -1,6 +1,6 @@
 // What the prescription form holds, what a request brings into it, and how it is sent.
 import dayjs from 'dayjs';
-import { clientOfRequest, clientPartsOf, newClient } from '@/components/prescriptions';
+import { clientPartsOf, newPatients, patientOfRequest } from '@/components/prescriptions';
 import type { Form, Signature } from '@/components/ui';
 import { DateFormat, type Id, pennies } from '@/constants';
 import type { ParamsOf } from '@/navigation/types';
@@ -27,7 +27,7 @@ export type BehalfOfEntry = {
 /** The modes in which the first product that is picked decides the pharmacy. */
 const startsWithPick = (mode: Mode) => mode === 'general' || mode === 'behalfUserId';
 
-/** The modes that carry a request, whose practitioner cannot be changed. */
+/** The modes that start from a request, whose practitioner cannot be changed. */
 export const carriesRequest = (mode: Mode) => mode === 'productPrescriptionId' || mode === 'prescriptionId';
 
 export function newPrescription(params: Params) {
@@ -45,8 +45,6 @@ export function newPrescription(params: Params) {
     multipleFlag: !startsWithPick(mode),
     productPrescriptionRequestId: 0 as Id,
     parentPrescriptionRequestId: 0 as Id,
-    /** The patient whose request was given up for that of another. */
-    openRequestOf: '',
     currentPrescriberProfile: undefined as CurrentPrescriberProfile | undefined,
 
     behalfOfUsersList: [] as BehalfOfEntry[],
@@ -56,11 +54,10 @@ export function newPrescription(params: Params) {
     isChoosingBehalf: false,
     isLoadingUsers: false,
 
-    ...newClient(),
-    pharmacyQuestions: [] as { question: string; answer: string }[],
+    ...newPatients(),
+    pharmacyQuestions: [] as string[],
     prescriptionDate: dayjs().format(DateFormat.dd_MM_yyyy),
     prescriptionPrice: '0',
-    notes: '',
     signature: {} as Signature,
   };
 }
@@ -68,63 +65,76 @@ export function newPrescription(params: Params) {
 export type Prescription = ReturnType<typeof newPrescription>;
 export type SectionProps = { form: Form<Prescription> };
 
+/** A practitioner whose fees are pending gets no prescription that was not requested. */
+export const mayReceive = (entry?: BehalfOfEntry) => !!entry?.isSelf || !!entry?.allow_new_prescription;
+
 /** Own clients pay no fee, and the fee of a re-created prescription has been paid. */
-export const isFree = ({ mode, selectedBehalfOf }: Pick<Prescription, 'mode' | 'selectedBehalfOf'>) =>
-  mode === 'prescriptionId' || !!selectedBehalfOf?.isSelf;
+export const isFree = ({ mode, selectedBehalfOf, patient }: Prescription) =>
+  (mode === 'prescriptionId' && patient.isRequested) || !!selectedBehalfOf?.isSelf;
 
 export function valuesOfRequest(request: PrescriptionRequestRecord, params: Params): Partial<Prescription> {
-  const shared = { request, notes: request.prescription_notes ?? '' };
   if (params.productPrescriptionId) {
     const { behalfUserId: partyId, productId } = params;
+    const asked = {
+      ...request,
+      client_phone_country: params.clientPhoneCountry || request.client_phone_country,
+      client_country_code: params.clientCountryCode || request.client_country_code,
+    };
     return {
-      ...shared,
-      ...clientOfRequest({
-        ...request,
-        client_phone_country: params.clientPhoneCountry || request.client_phone_country,
-        client_country_code: params.clientCountryCode || request.client_country_code,
+      request,
+      patient: patientOfRequest(asked, {
+        clientLatitude: String(params.latitude ?? ''),
+        clientLongitude: String(params.longitude ?? ''),
       }),
-      clientLatitude: String(params.latitude ?? ''),
-      clientLongitude: String(params.longitude ?? ''),
       productPrescriptionRequestId: params.productPrescriptionId,
       preSelectedData: { partyId, productId, pharmacyIds: idsOf(request.vendor_ids ?? params.pharmacyId) },
     };
   }
   return {
-    ...shared,
-    ...clientOfRequest(request),
+    request,
+    patient: patientOfRequest(request),
     productPrescriptionRequestId: request.original_prescription_id ?? 0,
     parentPrescriptionRequestId: params.prescriptionId,
-    pharmacyQuestions: (request.questions ?? []).map((it) => ({
-      question: it.prpa_question,
-      answer: it.prpa_answer ?? '',
-    })),
+    pharmacyQuestions: (request.questions ?? []).map((it) => it.prpa_question),
     preSelectedData: { partyId: request.requester_id, pharmacyIds: idsOf(request.pharmacy_id) },
   };
 }
 
+/**
+ * A prescription for another patient than the request's does not answer it: the server would close the request, and
+ * hand on its forms.
+ */
 export function prescriptionOnWire(values: Prescription, code: string): CreatePrescriptionRequestRecord {
+  const { patient } = values;
   const pharmacyIds = values.selectedPharmacy.map(({ id }) => id);
   return {
     'request-from': 'app',
     'verification-code': code,
-    'prescription-request-id': Number(values.productPrescriptionRequestId),
-    'parent-prescription-request-id': values.parentPrescriptionRequestId,
+    'prescription-request-id': patient.isRequested ? Number(values.productPrescriptionRequestId) : 0,
+    'parent-prescription-request-id': patient.isRequested ? values.parentPrescriptionRequestId : 0,
     'behalf-of-prescriber': values.selectedBehalfOf?.id ?? 0,
     'vendor-id': pharmacyIds.length ? pharmacyIds : 0,
-    'client-id': values.clientId,
+    'client-id': patient.clientId,
     'prescription-price': isFree(values) ? 0 : pennies(values.prescriptionPrice) / 100,
-    ...clientPartsOf(values),
-    longitude: values.clientLongitude,
-    latitude: values.clientLatitude,
+    ...clientPartsOf(patient),
+    longitude: patient.clientLongitude,
+    latitude: patient.clientLatitude,
     date: values.prescriptionDate,
     signature: values.signature.drawn ?? '',
-    'product-data': values.selectedProductsList.map(({ product, quantity, direction }) => ({
+    'product-data': values.selectedProductsList.map(({ product, quantity }) => ({
       id: product.id,
       quantity,
-      direction,
+      direction: patient.directions[product.id] ?? '',
     })),
-    prescription_notes: values.notes,
+    prescription_notes: patient.notes,
     // The server takes the questions of all pharmacies under the first one.
-    qas: values.pharmacyQuestions.length ? { [pharmacyIds[0]]: values.pharmacyQuestions } : {},
+    qas: values.pharmacyQuestions.length
+      ? {
+          [pharmacyIds[0]]: values.pharmacyQuestions.map((question) => ({
+            question,
+            answer: patient.answers[question],
+          })),
+        }
+      : {},
   };
 }

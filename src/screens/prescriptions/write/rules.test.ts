@@ -1,5 +1,9 @@
-import { newLineOf, pickerItemOf } from '@/components/prescriptions';
+import { newLineOf, newPatients, pickerItemOf } from '@/components/prescriptions';
+import { clientOfRecord } from '@/components/prescriptions/client';
+import { turnedTo } from '@/components/prescriptions/patient';
+import { runChecks } from '@/components/ui';
 import type { ConnectListAnswer, ConnectRequestRecord } from '@/store/prescribers/types';
+import { prescriptionChecksOf } from './prescriptionChecks';
 import {
   newPrescription,
   type Params,
@@ -13,8 +17,8 @@ const NORTH = { id: 1, title: 'North' };
 const SOUTH = { id: 2, title: 'South' };
 const PHARMACIES = { total: 2, elements: [NORTH, SOUTH].map(({ id, title }) => ({ vnd_id: id, vnd_name: title })) };
 const CREAM = { prd_id: 7, prd_name: 'Cream', prd_price: 5, vendor_id: 2, vendor_name: 'South' };
-const LINE = { ...newLineOf(pickerItemOf(CREAM)), direction: 'Daily' };
-const ANSWERED = [{ question: 'Seen?', answer: 'Yes' }];
+const LINE = newLineOf(pickerItemOf(CREAM));
+const ANSWERED = ['Seen?'];
 const OWN = { id: 50, title: 'Own clients', isSelf: true };
 const ANN = { id: 60, title: 'No. 60' };
 
@@ -36,8 +40,8 @@ const listing = (...ids: number[]): ConnectListAnswer => ({
 test.each<[string, Prescription, number[], id: number | undefined, fee: string]>([
   ['a request', opened(REQUEST), [61, 60], 60, '25'],
   ['a request that names nobody', opened({ productPrescriptionId: 9 }), [61], 61, '25'],
-  ['a re-creation', opened(RECREATE), [60], 60, '0'],
-  ['a product', opened(PRODUCT), [60], 50, '0'],
+  ['a re-creation', opened(RECREATE), [60], 60, '25'],
+  ['a product', opened(PRODUCT), [60], 50, '25'],
   ['a practitioner who is not listed', opened(BEHALF), [61], undefined, '0'],
   ['a search with one hit', opened(BEHALF, { selectedBehalfOf: ANN, prescriptionPrice: '40' }), [61], 60, '40'],
   ['own clients', opened(PRODUCT, { selectedBehalfOf: OWN }), [61], 50, '0'],
@@ -90,28 +94,11 @@ test('the objection to a pre-selected practitioner is told', () => {
   expect(rules.pharmaciesArrived(state, PHARMACIES).next).toContain('warnOfPractitioner');
 });
 
-const PATIENT = {
-  clientId: 4,
-  clientFirstName: 'Eve',
-  clientAddress: '1 High Street',
-  isExisting: true,
-  pharmacyQuestions: ANSWERED,
-};
-const NOBODY = {
-  clientId: 0,
-  clientFirstName: '',
-  clientAddress: '',
-  isExisting: false,
-  pharmacyQuestions: [{ question: 'Seen?', answer: '' }],
-};
-
-test.each<[string, Partial<Prescription>, object]>([
-  ['the prescriber', { selectedBehalfOf: OWN }, NOBODY],
-  ['another practitioner', { selectedBehalfOf: { id: 61, title: 'No. 61' } }, NOBODY],
-  ['nobody yet', { isExisting: false, clientId: 0 }, { ...PATIENT, isExisting: false, clientId: 0 }],
-])('a practitioner takes over no patient of %s', (_, held, patient) => {
-  const state = opened({}, { ...PATIENT, ...held, currentPrescriberProfile: { id: 50, prescription_fee: 25 } });
-  expect({ ...state, ...rules.practitionerChosen(state, ANN) }).toMatchObject({ ...patient, prescriptionPrice: '25' });
+test('another practitioner changes nothing of the patient', () => {
+  const { patient } = newPatients();
+  const typed = { ...patient, clientFirstName: 'Eve', notes: 'Asthma', answers: { 'Seen?': 'Yes' } };
+  const state = opened({}, { selectedBehalfOf: { id: 61, title: 'No. 61' }, patient: typed, prescriptionPrice: '40' });
+  expect(rules.practitionerChosen(state, ANN)).toMatchObject({ patient: typed, prescriptionPrice: '40' });
 });
 
 test('a search leaves the chosen practitioner alone', () => {
@@ -124,35 +111,24 @@ test('a search leaves the chosen practitioner alone', () => {
 });
 
 const EVE = { id: 9, requester_id: 60, client_id: 4, client_name: 'Eve Stone', client_dob: '01-02-1990' };
-const DEBTOR = { ...ANN, allow_new_prescription: false };
-const TAKEN_UP = {
-  selectedBehalfOf: { ...ANN, allow_new_prescription: true },
-  currentPrescriberProfile: { id: 50, prescription_fee: 25 },
-};
+const ANOTHER = { cl_dt_id: 5, cl_dt_name: 'Ann Stone' };
 
-test.each<[string, Params, Partial<Prescription>, isAnswered: boolean, fee: string]>([
-  ['the same patient', REQUEST, {}, true, '40'],
-  ['the same from the own directory', REQUEST, { clientId: 5 }, true, '40'],
-  ['a sister', REQUEST, { clientFirstName: 'Ann' }, false, '40'],
-  ['a namesake', REQUEST, { clientDob: '01-02-1960' }, false, '40'],
-  ['nobody yet', RECREATE, { clientFirstName: '', clientSurname: '', clientDob: '' }, false, '25'],
-  ['the same patient, of a debtor', REQUEST, { selectedBehalfOf: DEBTOR }, true, '40'],
-  ['an own client', RECREATE, { clientFirstName: 'Ann', selectedBehalfOf: OWN }, false, '0'],
-])('a prescription for %s', (_, params, change, isAnswered, fee) => {
-  const prescriptionPrice = params === REQUEST ? '40' : '0';
-  const state = opened(params, { ...valuesOfRequest(EVE, params), ...TAKEN_UP, prescriptionPrice, ...change });
-  const after = { ...state, ...rules.patientChanged(state) };
-  const sent = prescriptionOnWire(after, '1234');
-  expect(!!sent['prescription-request-id'] || !!sent['parent-prescription-request-id']).toBe(isAnswered);
-  expect([after.prescriptionPrice, !!after.request, after.openRequestOf]).toEqual([
-    fee,
-    isAnswered,
-    isAnswered ? '' : 'Eve Stone',
-  ]);
-  expect(after.selectedBehalfOf).toBe(state.selectedBehalfOf);
+test.each<[string, Params, isAnother: boolean, ids: [number, number], fee: number]>([
+  ['the requested patient', REQUEST, false, [9, 0], 40],
+  ['another', REQUEST, true, [0, 0], 40],
+  ['the patient of a re-creation', RECREATE, false, [0, 9], 0],
+  ['another than that', RECREATE, true, [0, 0], 40],
+])('a prescription for %s', (_, params, isAnother, ids, fee) => {
+  const state = opened(params, { ...valuesOfRequest(EVE, params), selectedBehalfOf: ANN, prescriptionPrice: '40' });
+  const turned = isAnother ? turnedTo(state, clientOfRecord(ANOTHER), false) : {};
+  const sent = prescriptionOnWire({ ...state, ...turned }, '1234');
+  expect([sent['prescription-request-id'], sent['parent-prescription-request-id']]).toEqual(ids);
+  expect([sent['behalf-of-prescriber'], sent['prescription-price']]).toEqual([60, fee]);
 });
 
 test('a practitioner whose fees are pending gets no prescription but for the requested patient', () => {
-  const state = opened(REQUEST, { ...valuesOfRequest(EVE, REQUEST), clientFirstName: 'Ann', selectedBehalfOf: DEBTOR });
-  expect(rules.patientChanged(state)).toMatchObject({ selectedBehalfOf: undefined });
+  const state = opened(REQUEST, { ...valuesOfRequest(EVE, REQUEST), selectedBehalfOf: ANN, selectedPharmacy: [NORTH] });
+  const complaintAt = (values: Prescription) => runChecks(prescriptionChecksOf(values), values).first;
+  expect(complaintAt(state)).not.toMatch(/fees are pending/);
+  expect(complaintAt({ ...state, ...turnedTo(state, clientOfRecord(ANOTHER), false) })).toMatch(/fees are pending/);
 });

@@ -1,14 +1,13 @@
 // How practitioner, pharmacy, products and questions follow from each other in a prescription. `steps.ts` carries out
 // what the rules call for.
-import { clientOfRequest, isAsKnown, newClient, type PrescriptionLineItem } from '@/components/prescriptions';
+import type { PrescriptionLineItem } from '@/components/prescriptions';
 import { isOn, pennies, sameId } from '@/constants';
 import { listOf } from '@/services/envelope';
 import type { ConnectListAnswer, PharmacyListAnswer } from '@/store/prescribers/types';
 import type { PharmacyQuestionRecord } from '@/store/prescriptions/types';
 import type * as cascade from '../choice/cascade';
 import { named, pharmaciesOf, type Pharmacy, wantedAmong, withPharmacy } from '../choice/choice';
-import { withoutRequested } from '../choice/requestedFor';
-import { type BehalfOfEntry, carriesRequest, isFree, type Prescription } from './prescriptionValues';
+import { type BehalfOfEntry, carriesRequest, type Prescription } from './prescriptionValues';
 
 export type Step = 'request' | 'connections' | 'pharmacies' | 'questions' | 'warnOfPractitioner' | 'warnOfMaintenance';
 
@@ -17,17 +16,14 @@ export type Outcome = cascade.Outcome<Prescription, Step>;
 export const firstStepOf = ({ mode }: Prescription): Step =>
   carriesRequest(mode) ? 'request' : mode === 'general' ? 'pharmacies' : 'connections';
 
-const ownFeeOf = ({ currentPrescriberProfile }: Prescription) =>
-  String(currentPrescriberProfile?.prescription_fee ?? '0');
-
 /** A fee that was typed stays. */
-function feeFor(entry: BehalfOfEntry | undefined, state: Prescription) {
-  if (entry?.isSelf) return '0';
-  return pennies(state.prescriptionPrice) > 0 ? state.prescriptionPrice : ownFeeOf(state);
-}
+const feeOf = (state: Prescription) =>
+  pennies(state.prescriptionPrice) > 0
+    ? state.prescriptionPrice
+    : String(state.currentPrescriberProfile?.prescription_fee ?? '0');
 
 function entriesOf(state: Prescription, answer: ConnectListAnswer) {
-  const own = answer?.currentPrescriberProfile;
+  const own = answer?.currentPrescriberProfile ?? state.currentPrescriberProfile;
   const fresh = own ? [{ id: own.id, title: 'Own clients', isSelf: true }] : [];
   const entries: BehalfOfEntry[] = state.behalfUsersPage === 1 ? fresh : [...state.behalfOfUsersList];
   for (const row of listOf(answer).elements) {
@@ -50,14 +46,11 @@ function openingEntryOf({ mode, preSelectedData }: Prescription, entries: Behalf
   return preSelected ?? entries.find((entry) => isOnlyOne && entry.allow_new_prescription);
 }
 
-/** A prescription that was not asked for: a practitioner whose fees are pending gets none. */
-export const mayReceive = (entry?: BehalfOfEntry) => !!entry?.isSelf || !!entry?.allow_new_prescription;
-
-/** Nothing that was entered for one's patient may go out for another's. */
-const newPatient = ({ pharmacyQuestions }: Prescription) => ({
-  ...newClient(),
-  notes: '',
-  pharmacyQuestions: pharmacyQuestions.map(({ question }) => ({ question, answer: '' })),
+const withPractitioner = (state: Prescription, selectedBehalfOf: BehalfOfEntry) => ({
+  selectedBehalfOf,
+  prescriptionPrice: feeOf(state),
+  // One's own clients are in the directory, and those of a practitioner are typed.
+  patient: { ...state.patient, isExisting: !!selectedBehalfOf.isSelf || state.patient.isRequested },
 });
 
 export function connectionsArrived(state: Prescription, answer: ConnectListAnswer): Outcome {
@@ -67,7 +60,7 @@ export function connectionsArrived(state: Prescription, answer: ConnectListAnswe
     const listed = { behalfOfUsersList: entries, isLoadingUsers: false, multipleFlag: true };
     if (state.firstTimeFlag) return { ...listed, isChoosingBehalf: true };
     const isServed = !held || !!state.behalfUserSearch || entries.some(({ id }) => sameId(id, held.id));
-    return isServed ? listed : { ...listed, selectedBehalfOf: undefined, ...newPatient(state) };
+    return isServed ? listed : { ...listed, selectedBehalfOf: undefined };
   }
 
   const listed = {
@@ -80,14 +73,7 @@ export function connectionsArrived(state: Prescription, answer: ConnectListAnswe
   // A search or a further page changes neither the practitioner nor the fee that was typed.
   const pick = !held && openingEntryOf(state, entries, listOf(answer).elements.length);
   if (!pick) return listed;
-  const chosen = { ...state, ...listed, selectedBehalfOf: pick };
-  return {
-    ...listed,
-    selectedBehalfOf: pick,
-    isExisting: state.isExisting || !!pick.isSelf,
-    prescriptionPrice: isFree(chosen) ? '0' : ownFeeOf(chosen),
-    next: ['pharmacies'],
-  };
+  return { ...listed, ...withPractitioner({ ...state, ...listed }, pick), next: ['pharmacies'] };
 }
 
 /** Who is new joins the list. Nobody who is chosen, or has come with a further page, leaves it. */
@@ -105,37 +91,11 @@ export const practitionersSearched = (_: Prescription, behalfUserSearch: string)
   next: ['connections'],
 });
 
-export function practitionerChosen(state: Prescription, entry: BehalfOfEntry): Outcome {
-  return {
-    ...(state.selectedBehalfOf && newPatient(state)),
-    selectedBehalfOf: entry,
-    isExisting: !!entry.isSelf,
-    prescriptionPrice: feeFor(entry, state),
-    firstTimeFlag: false,
-    next: state.mode === 'general' ? [] : ['pharmacies'],
-  };
-}
-
-/**
- * A prescription for another patient than the request's does not answer it: the server would close the request, and
- * hand on its forms. It goes on as one that is written unasked.
- */
-export function patientChanged(state: Prescription): Outcome {
-  const { request, preSelectedData, selectedBehalfOf } = state;
-  if (!request || isAsKnown({ ...state, knownClient: clientOfRequest(request).knownClient })) return {};
-  return {
-    ...withoutRequested(state),
-    request: undefined,
-    openRequestOf: request.client_name ?? '',
-    mode: 'behalfUserId',
-    productPrescriptionRequestId: 0,
-    parentPrescriptionRequestId: 0,
-    preSelectedData: { pharmacyIds: preSelectedData.pharmacyIds },
-    behalfUsersPage: 1,
-    selectedBehalfOf: mayReceive(selectedBehalfOf) ? selectedBehalfOf : undefined,
-    prescriptionPrice: feeFor(selectedBehalfOf, state),
-  };
-}
+export const practitionerChosen = (state: Prescription, entry: BehalfOfEntry): Outcome => ({
+  ...withPractitioner(state, entry),
+  firstTimeFlag: false,
+  next: state.mode === 'general' ? [] : ['pharmacies'],
+});
 
 export const practitionersClosed = ({ mode, firstTimeFlag }: Prescription): Outcome => ({
   isChoosingBehalf: false,
@@ -189,6 +149,7 @@ export function pharmacyChosen(state: Prescription, pharmacy: Pharmacy): Outcome
   return {
     ...turnedTo(state, [pharmacy]),
     selectedProductsList: [],
+    patient: { ...state.patient, directions: {}, answers: {} },
     behalfUserSearch: '',
     behalfUsersPage: 1,
     preSelectedData: { ...state.preSelectedData, pharmacyIds: [] },
@@ -214,5 +175,5 @@ export function productsPicked(state: Prescription, selectedProductsList: Prescr
 }
 
 export const questionsArrived = (_: Prescription, answer: { questions?: PharmacyQuestionRecord[] }): Outcome => ({
-  pharmacyQuestions: (answer?.questions ?? []).map(({ ppq_question }) => ({ question: ppq_question, answer: '' })),
+  pharmacyQuestions: (answer?.questions ?? []).map((it) => it.ppq_question),
 });

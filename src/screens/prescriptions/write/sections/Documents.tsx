@@ -1,12 +1,14 @@
 import { UploadedForms } from '@/components/prescriptions';
-import { DetailRow, FormButton, useField } from '@/components/ui';
+import { DetailRow, FormButton, groupOf, useField } from '@/components/ui';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { SectionProps } from '../prescriptionValues';
 
 /** The evidence that came with the request. */
 export function Documents({ form }: SectionProps) {
-  const [request] = useField(form, 'request');
+  const [opened] = useField(form, 'request');
+  const [isRequested] = useField(groupOf(form, 'patient'), 'isRequested');
+  const request = isRequested ? opened : undefined;
   const uploads = request?.uploaded_consent_forms;
   return (
     <>

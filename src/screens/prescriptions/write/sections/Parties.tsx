@@ -1,17 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { Caption, DropDownSelect, Label, useField } from '@/components/ui';
+import { turnTo } from '@/components/prescriptions';
+import { Caption, DropDownSelect, Label, partOf, useField } from '@/components/ui';
 import { Color, showMessage, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { useChoiceField } from '../../choice/cascade';
-import { type BehalfOfEntry, carriesRequest, type SectionProps } from '../prescriptionValues';
-import { mayReceive, practitionerChosen, practitionersClosed, practitionersSearched } from '../rules';
+import { FEES_PENDING } from '../prescriptionChecks';
+import { type BehalfOfEntry, carriesRequest, mayReceive, type SectionProps } from '../prescriptionValues';
+import { practitionerChosen, practitionersClosed, practitionersSearched } from '../rules';
 import type { WritingCascade } from '../steps';
 
 type Props = SectionProps & { cascade: WritingCascade };
 
 /** Lets the list slide away first. */
 const PAUSE = 1000;
-const FEES_PENDING = 'Prescription cannot be created for practitioner because previous fees are pending!';
 
 function validateItem(entry: BehalfOfEntry) {
   const objection = entry.invalid_non_prescriber_message;
@@ -29,6 +30,14 @@ export function PractitionerField({ form, cascade }: Props) {
   const [isLoading] = useField(form, 'isLoadingUsers');
   const [pharmacies] = useField(form, 'selectedPharmacy');
   const { ref, ...field } = useChoiceField(form, cascade, 'selectedBehalfOf');
+
+  /** One's own clients are not those of a practitioner. */
+  function choose(entry: BehalfOfEntry) {
+    const take = () => cascade.apply(practitionerChosen, entry);
+    if (chosen && !chosen.isSelf !== !entry.isSelf) turnTo(partOf(form), undefined, take);
+    else take();
+  }
+
   return (
     <View ref={ref} collapsable={false}>
       <Caption>Prescribing on Behalf of</Caption>
@@ -51,7 +60,7 @@ export function PractitionerField({ form, cascade }: Props) {
         showNoResultFound
         disabled={carriesRequest(mode)}
         validateItem={validateItem}
-        onDoneSelect={(entry) => cascade.apply(practitionerChosen, entry)}
+        onDoneSelect={choose}
         onClose={() => cascade.apply(practitionersClosed, undefined)}
         onSearch={(text) => cascade.apply(practitionersSearched, text)}
         onEndReached={() => entries.length > 0 && cascade.run('connections')}

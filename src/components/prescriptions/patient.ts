@@ -1,0 +1,166 @@
+// All that belongs to the patient of a request or a prescription, and the one rule by which a form turns to another.
+import { CLIENT_ADDRESS } from '@/components/clients/clientValues';
+import { isSigned, merge } from '@/components/ui';
+import { type Id, isOn, sameId, someId } from '@/constants';
+import type { PickedFile } from '@/platform/PickedFile';
+import type { PrescriptionRequestRecord } from '@/store/prescriptions/types';
+import { CLIENT_FIELDS, clientOfRequest, newClient, type RequestClient } from './client';
+import { NO_EVIDENCE } from './request/evidence';
+
+/** A consent form that was picked here, or one that the server holds with the request. */
+export type Upload = PickedFile | { mcf_id: Id; prescription_media: string };
+type Texts = Record<string, string>;
+
+const NO_ENTRIES = {
+  ...NO_EVIDENCE,
+  notes: '',
+  /** For the products, by id. */
+  directions: {} as Texts,
+  /** To the questions of the pharmacy, by their wording. */
+  answers: {} as Texts,
+  uploads: [] as Upload[],
+  /** The form answers or edits a request for this patient. */
+  isRequested: false,
+};
+
+type Entries = RequestClient & typeof NO_ENTRIES;
+
+/** `known` is the patient as picked, or as the request tells of them. What differs was entered by hand. */
+export type Patient = Entries & { known?: Entries };
+
+export type Patients = {
+  patient: Patient;
+  /** Those whom the form has turned away from, as they were left. */
+  earlier: Patient[];
+};
+
+const patientOf = (client: RequestClient): Patient => ({ ...client, ...NO_ENTRIES, known: undefined });
+
+export const newPatients = (): Patients => ({ patient: patientOf(newClient()), earlier: [] });
+
+export function patientOfRequest(request: PrescriptionRequestRecord, more?: Partial<RequestClient>): Patient {
+  const known = {
+    ...clientOfRequest(request),
+    ...more,
+    ...NO_ENTRIES,
+    consentFormId: someId(request.consent_form_id),
+    linksMedicalForm: isOn(request.is_medical_form_enabled),
+    notes: request.prescription_notes ?? '',
+    directions: Object.fromEntries((request.products_data ?? []).map((it) => [it.id, it.direction ?? ''])),
+    answers: Object.fromEntries((request.questions ?? []).map((it) => [it.prpa_question, it.prpa_answer ?? ''])),
+    uploads: request.uploaded_consent_forms ?? [],
+    isRequested: true,
+  };
+  return { ...known, known };
+}
+
+export const nameOf = ({ clientFirstName, clientSurname }: RequestClient) =>
+  `${clientFirstName} ${clientSurname}`.trim();
+const plainName = (client: RequestClient) => nameOf(client).replace(/\s/g, '').toLowerCase();
+
+/** A known patient's fields can be corrected, and so another may be typed over them: then this is false. */
+export const isAsKnown = ({ known, ...typed }: Patient) =>
+  !known || (plainName(typed) === plainName(known) && [typed.clientDob, ''].includes(known.clientDob));
+
+/** The same record; or the same person in another directory, or typed by hand. */
+const isSamePerson = (one: RequestClient, other: RequestClient) =>
+  (isOn(one.clientId) && sameId(one.clientId, other.clientId)) ||
+  (!!one.clientDob && one.clientDob === other.clientDob && plainName(one) === plainName(other));
+
+/** The lines of a text that are not in another. */
+function linesBeyond(other: string, text: string) {
+  const lines = other.split('\n').map((line) => line.trim());
+  const isNew = (line: string) => !lines.includes(line.trim());
+  return other ? text.split('\n').filter(isNew).join('\n') : text;
+}
+
+/** `own`, and under it what was entered by hand in `text`. */
+const withLines = (own = '', text = '', known = '') =>
+  [own, linesBeyond(own, linesBeyond(known, text))].filter(Boolean).join('\n');
+
+const withTexts = (own: Texts, texts: Texts, known: Texts) => ({
+  ...own,
+  ...Object.fromEntries(Object.keys(texts).map((key) => [key, withLines(own[key], texts[key], known[key])])),
+});
+
+const isStored = (upload: Upload) => 'mcf_id' in upload;
+
+/** Adds what was entered by hand for `other`. The forms that the practice has on file of the other stay theirs. */
+const withEntered = (patient: Patient, { known = patientOf(newClient()), ...other }: Patient): Patient => ({
+  ...patient,
+  notes: withLines(patient.notes, other.notes, known.notes),
+  directions: withTexts(patient.directions, other.directions, known.directions),
+  answers: withTexts(patient.answers, other.answers, known.answers),
+  forwardedIds: [...new Set([...patient.forwardedIds, ...other.forwardedIds])],
+  signature: isSigned(patient.signature) ? patient.signature : other.signature,
+  uploads: [...new Set([...patient.uploads, ...other.uploads.filter((upload) => !isStored(upload))])],
+});
+
+function withoutEntered(patient: Patient): Patient {
+  const { notes, directions, answers, forwardedIds, signature } = patient.known ?? NO_ENTRIES;
+  const uploads = patient.uploads.filter(isStored);
+  return { ...patient, notes, directions, answers, forwardedIds, signature, uploads };
+}
+
+const clientIn = (patient: Entries) =>
+  Object.fromEntries(
+    Object.keys(newClient()).map((name) => [name, patient[name as keyof RequestClient]]),
+  ) as RequestClient;
+
+const TOGETHER = [
+  ['clientMobile', 'clientCountry'],
+  Object.values(CLIENT_ADDRESS).flat(),
+] satisfies (keyof RequestClient)[][];
+
+/** Takes the fields of a client who was picked, but for those that were corrected by hand since they were first. */
+function picked(patient: Patient, client: RequestClient): Patient {
+  const known = { ...(patient.known ?? patientOf(client)), ...client };
+  if (!patient.known || !isAsKnown(patient)) return { ...patient, ...client, known };
+  const fields = merge(
+    { known: [clientIn(patient.known)], held: clientIn(patient), stored: client },
+    { together: TOGETHER },
+    () => {},
+  );
+  return { ...patient, ...fields, known };
+}
+
+/**
+ * Turns a form to another client, or to a new one. What came with a patient goes with them, and is back when they are.
+ * What was entered by hand stays only when it is meant for the next one too. A client without an id was typed.
+ */
+export function turnedTo(
+  { patient: held, earlier }: Patients,
+  client: RequestClient | undefined,
+  isMeantToo: boolean,
+): Patients {
+  const isNext = (it: Patient) => !!client && isSamePerson(it.known ?? it, client);
+  if (client && isNext(held) && isAsKnown(held)) return { patient: picked(held, client), earlier };
+
+  // What was entered before there was anybody is the first patient's.
+  const keeps = isMeantToo || (!held.known && !nameOf(held));
+  const left = {
+    ...(keeps ? withoutEntered(held) : held),
+    ...(held.known && !isAsKnown(held) && clientIn(held.known)),
+  };
+  const back = isNext(held) ? withoutEntered(held) : earlier.find(isNext);
+  const typed = keeps && !held.known ? clientIn(held) : newClient();
+  const next = back ?? patientOf(client ?? typed);
+  const patient = client && isOn(client.clientId) ? picked(next, client) : next;
+  return {
+    patient: keeps ? withEntered(patient, held) : patient,
+    earlier: [left, ...earlier].filter((it) => !!nameOf(it) && !isNext(it)),
+  };
+}
+
+/** The fields are the known patient's from here on, as corrected. */
+export const corrected = (patient: Patient): Patient => ({
+  ...patient,
+  known: patient.known && { ...patient.known, ...clientIn(patient) },
+});
+
+/** Who was typed over a known patient: a new client with what differs, as all the rest is the known one's. */
+export function typedOver({ known, ...typed }: Patient): RequestClient {
+  const { clientFirstName, clientSurname, clientCountry } = typed;
+  const changed = CLIENT_FIELDS.filter((name) => typed[name] !== known?.[name]).map((name) => [name, typed[name]]);
+  return { ...newClient(), clientFirstName, clientSurname, clientCountry, ...Object.fromEntries(changed) };
+}
