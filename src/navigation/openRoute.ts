@@ -104,11 +104,13 @@ function replaceRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArg
   globalNavigation.dispatch(StackActions.replace(name, params));
 }
 
-/** Like `openRoute`, but a route that is open starts afresh: it keeps nothing of the record that it showed. */
+/**
+ * Like `openRoute`, but the route starts afresh: it keeps nothing of the record that it showed. One that is covered may
+ * be half filled in, so it stays, and "Back" finds it.
+ */
 export function reopenRoute<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) {
-  const isOpen = currentStack()?.state?.routes.some((route) => route.name === name);
-  openRoute(name, ...params);
-  if (isOpen) replaceRoute(name, ...params);
+  if (globalNavigation.isReady() && globalNavigation.getCurrentRoute()?.name === name) replaceRoute(name, ...params);
+  else pushRoute(name, ...params);
 }
 
 /** Leaves an editor for its list: returns to the route when it is open, else opens it in the editor's place. */

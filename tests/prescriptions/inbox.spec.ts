@@ -24,6 +24,11 @@ test('a request is read and rejected; a refused rejection keeps the row and the 
   await app.button('Update').click();
   await app.readBanner('Not now.');
   await app.pressBackKey();
+  await cards(app).filter({ hasText: 'Abigail Stone' }).getByRole('button', { name: 'delete' }).click();
+  await app.answer('Are you sure', 'YES');
+  await expect(app.sheet('Add reason')).toContainText('Abigail Stone');
+  await expect(app.field('Enter reason')).toHaveValue('');
+  await app.pressBackKey();
   await tap(app, 'Olivia Bennett', 'delete');
   await app.answer('Are you sure', 'YES');
   await expect(app.field('Enter reason')).toHaveValue('Too soon');

@@ -169,8 +169,10 @@ test('a rejected request is restored, changed and sent again', async ({ app, bac
   const request = prescriptionsOf(backend).all.find((it) => it.id === 101)!;
   request.status = 'rejected';
   request.client.client_name = 'Olivia McDonald';
+  request.lines.push({ productId: 18, quantity: 3 });
   await app.open('RequestPrescription', { prescriptionId: 101, recreateFlag: true });
   await expect(lines(app)).toHaveText([/Relaxa.*£ 129\.00/, /Hyaluronidase.*£ 36\.80/]);
+  await expect(app.text(/not on this prescription:\s+3 × Numbing Gel 15g$/)).toBeVisible();
   await expect(app.text('- Medical form is attached.')).toBeVisible();
   await app.button('More Relaxa Toxin 100U').click();
   await choose(app, 'Select Prescriber', 'Beatrice Lowe');
@@ -217,15 +219,16 @@ test('a patient who is typed over another gets nothing of theirs', async ({ app,
   await expect(app.field('Client Email')).toHaveValue('ada@example.com');
   await expect(app.field('Client Street Name')).toHaveValue('');
 
+  // The request is back with its patient.
   await existing(app).click();
   await pickClient(app, 'Olivia Bennett');
-  await mark(app, 'Select Consent Form', /Anti-Wrinkle/);
+  await expect(app.text('- Medical form is attached.')).toBeVisible();
   await app.fill({ 'Client Surname': 'Hart' });
   await app.button('Send to Prescriber').click();
   await app.answer('Is this still the same patient?', 'Yes');
   await app.answer('Are you sure', 'YES');
   await expect(app.alert).toContainText('Thank you');
-  expect(lastSent(app)).toMatchObject({ prp_id: '0', 'client-name': 'Olivia Hart', consent_form_id: '1' });
+  expect(lastSent(app)).toMatchObject({ prp_id: '101', 'client-name': 'Olivia Hart', consent_form_id: '1' });
 });
 
 async function pickAnother(app: App) {
@@ -238,16 +241,85 @@ for (const [whom, turnTo] of Object.entries({
   'another client': pickAnother,
   'a new one': (app: App) => existing(app).click(),
 }))
-  test(`an edited request that is made out to ${whom} starts afresh`, async ({ app, backend }) => {
+  test(`an edited request that is made out to ${whom} starts afresh, and returns with its patient`, async ({
+    app,
+    backend,
+  }) => {
     await app.start();
     prescriptionsOf(backend).all.find((it) => it.id === 101)!.status = 'rejected';
     await app.open('RequestPrescription', { prescriptionId: 101, recreateFlag: true });
     await expect(app.text('- Medical form is attached.')).toBeVisible();
     await expect(notes(app)).not.toHaveValue('');
+    const hers = await notes(app).inputValue();
     await turnTo(app);
     await expect(notes(app)).toHaveValue('');
     await expect(app.link('Uploaded consent form 1')).toHaveCount(0);
+
+    if (!(await existing(app).isChecked())) await existing(app).click();
+    await pickClient(app, 'Olivia Bennett');
+    await expect(notes(app)).toHaveValue(hers);
+    await sendRequest(app);
+    await expect(app.alert).toContainText('Thank you');
+    expect(lastSent(app)).toMatchObject({ prp_id: '101', is_medical_form_enabled: '1', consent_form_id: '1' });
   });
+
+test('what was entered for one client goes out with the next only when it was meant for them', async ({ app }) => {
+  await app.start();
+  await app.open('RequestPrescription', { prescriberUserId: DANIEL, flag: true });
+  await mark(app, 'Select Products', /Lidocaine/);
+  await existing(app).click();
+  await pickClient(app, 'Ava Clarke');
+  await mark(app, 'Select Consent Form', /./);
+  await notes(app).fill('Allergic to penicillin');
+  await upload(app);
+
+  await pickClient(app, 'Olivia Bennett');
+  await app.answer('Does what you have entered so far belong to Olivia Bennett too?', 'No');
+  await mark(app, 'Select Consent Form', /Anti-Wrinkle/);
+  await expect(notes(app)).toHaveValue('');
+  await expect(app.link('Uploaded consent form 1')).toHaveCount(0);
+
+  // Nobody is asked where nothing was entered, and nothing of hers is lost.
+  await pickClient(app, 'Ava Clarke');
+  await expect(notes(app)).toHaveValue('Allergic to penicillin');
+  await pickClient(app, 'Olivia Bennett');
+  await app.answer('belong to Olivia Bennett too?', 'Yes');
+  await sendRequest(app);
+  await expect(app.alert).toContainText('Thank you');
+  expect(lastSent(app)).toMatchObject({
+    'client-name': 'Olivia Bennett',
+    prescription_notes: 'Allergic to penicillin',
+    uploadConsentForm: [{ name: PDF.name }],
+    consent_form_id: '1',
+  });
+});
+
+test('a request that is edited meanwhile leaves a half-filled one alone', async ({ app }) => {
+  await app.start();
+  await app.open('RequestPrescription', { prescriberUserId: DANIEL, flag: true });
+  await mark(app, 'Select Products', /Lidocaine/);
+  await notes(app).fill('BMI 27');
+  await app.open('PrescriptionRequests');
+  await app.button('Edit request').first().click();
+  await expect(notes(app)).not.toHaveValue('BMI 27');
+  await app.button('Back').click();
+  await expect.poll(app.route).toMatchObject({ name: 'PrescriptionRequests' });
+  await app.button('Back').click();
+  await expect(notes(app)).toHaveValue('BMI 27');
+  await expect(lines(app)).toHaveText([/Lidocaine/]);
+});
+
+test('a prescriber without pharmacies offers no products', async ({ app, page }) => {
+  await page.route(`**/${API_URL.PRESCRIBER_PHARMACIES_LIST}`, async (route) => {
+    const response = await route.fetch();
+    const reply = await response.json();
+    await route.fulfill({ response, json: { ...reply, data: { ...reply.data, elements: [], total: 0 } } });
+  });
+  await app.start();
+  await app.open('RequestPrescription', { prescriberUserId: DANIEL, flag: true });
+  await expect(app.text('No product available!')).toBeVisible();
+  await expect(page.getByRole('radio')).toHaveCount(0);
+});
 
 test('what a failed load leaves unconfirmed is not sent', async ({ app, backend }) => {
   await app.start();
@@ -304,6 +376,7 @@ test("a product's page asks for the product that it shows", async ({ app, backen
   await openSheet();
   await expect(lines(app)).toHaveText([/Hyaluronidase.*£ 36\.80/]);
   await expect(app.field('Client First Name')).toHaveValue('');
+  await expect(notes(app)).toHaveValue('');
   await close();
 
   await app.field('Search').fill('numbing');
@@ -332,7 +405,7 @@ test("a product's page asks for the product that it shows", async ({ app, backen
     'vendor-id': 2,
     'client-id': 8,
     'product-data': [{ id: 18, quantity: 2 }],
-    prescription_notes: 'Urgent',
+    prescription_notes: '',
     form_types: ['add_medical_form'],
   });
   expect(backend.bodiesSentTo(API_URL.PRESCRIBER_CONNECT_LIST)).toMatchObject([{ vendorId: 1 }, { vendorId: 2 }]);

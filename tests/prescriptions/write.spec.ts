@@ -65,6 +65,9 @@ test('a missing product, another patient and lost questions do not go unnoticed'
   await pickClient(app, 'Ava Clarke');
   await expect(app.text(/The request for Olivia Bennett stays open/)).toBeVisible();
   await expect(app.button('View consent form')).toBeHidden();
+  await pickClient(app, 'Olivia Bennett');
+  await expect(app.button('View consent form')).toBeVisible();
+  await pickClient(app, 'Ava Clarke');
 
   await expect(app.field('Directions')).toHaveCount(2);
   for (const field of await app.field('Directions').all()) await field.fill('As directed');
@@ -145,6 +148,46 @@ test("from the directory the practitioner is chosen, and from a product's page o
     'client-id': 2,
     'client-name': 'Ada Clarke',
     'product-data': [{ id: 8, quantity: 1 }],
+  });
+});
+
+test("one's own clients are told from those of a practitioner, and a code can be typed at once", async ({
+  app,
+  page,
+}) => {
+  const noQuestions = { success: false, message: 'No questions found' };
+  await page.route(`**/${API_URL.PHARMACY_QUESTIONS}`, (route) => route.fulfill({ json: noQuestions }));
+  await app.start({ as: 'prescriber' });
+  await app.open(ROUTE, { productId: 8, pharmacyId: 1 });
+  await expect(page.getByRole('listitem')).toHaveText([/Relaxa Toxin 50U/]);
+  await pickClient(app, 'Ava Clarke');
+  await app.fill({ Directions: 'Half dose, as pregnant', 'Notes + special requirements': 'Allergic to penicillin' });
+  await pickClient(app, 'Olivia Bennett');
+  await app.answer('belong to Olivia Bennett too?', 'No');
+  await expect(app.field('Directions')).toHaveValue('');
+  await app.fill({ Directions: '2 ml' });
+  await app.button('Capture eSign').click();
+  await sign(app);
+
+  await app.button('Select Practitioner, Own clients').click();
+  await mark(app, 'Select Practitioner', 'Amelia Hart');
+  await app.answer('belong to the new client too?', 'Yes');
+  await expect(app.field('Patient First Name')).toHaveValue('');
+  await expect(app.field('Directions')).toHaveValue('2 ml');
+  await app.button('Select Practitioner, Amelia Hart').click();
+  await mark(app, 'Select Practitioner', 'Own clients');
+  await pickClient(app, 'Olivia Bennett');
+  await app.idle();
+  await app.button('Add to Basket').click();
+  await expect(app.sheet('Verification')).toBeVisible();
+  await page.keyboard.type('1234');
+  await app.button('Submit').click();
+  await app.readBanner('Prescription created successfully.');
+  expect(sentBy(app)).toMatchObject({
+    'client-name': 'Olivia Bennett',
+    'product-data': [{ id: 8, direction: '2 ml' }],
+    prescription_notes: '',
+    qas: {},
   });
 });
 

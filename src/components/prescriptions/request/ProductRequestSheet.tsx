@@ -85,16 +85,16 @@ function ClientStep({ request: { form, products, isLoadingProducts, retryProduct
   const [lines, setLines] = useField(form, 'lines');
   const [isPicking, setPicking] = useState(false);
   const patients: Form<Patients> = partOf(form);
+
+  function addProduct() {
+    retryProducts?.();
+    setPicking(true);
+  }
+
   return (
     <>
       <FormField form={form} name="lines">
-        <LineItems
-          mayRemoveLast
-          isLoading={isLoadingProducts}
-          lines={lines}
-          onChange={setLines}
-          onAdd={() => setPicking(true)}
-        />
+        <LineItems mayRemoveLast isLoading={isLoadingProducts} lines={lines} onChange={setLines} onAdd={addProduct} />
       </FormField>
       <ClientFields form={patients} />
       <NotesField form={patients} />

@@ -13,6 +13,8 @@ type Props = {
   masked?: boolean;
   /** Each box takes one digit and nothing else. */
   digitsOnly?: boolean;
+  /** The first box takes what is typed from the start. */
+  autoFocus?: boolean;
   color?: string;
   style?: StyleProp<ViewStyle>;
 };
@@ -28,6 +30,7 @@ export function CodeBoxes({
   length = 6,
   masked,
   digitsOnly,
+  autoFocus,
   color = Color.PRIMARY,
   style,
 }: Props) {
@@ -47,6 +50,7 @@ export function CodeBoxes({
       <DigitBoxes
         takesAnything={!digitsOnly}
         masked={masked}
+        autoFocus={autoFocus}
         boxes={texts.map((_, index) => ({ label: `Digit ${index + 1}`, length: 1 }))}
         texts={texts}
         onChange={change}

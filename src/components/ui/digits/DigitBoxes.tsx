@@ -1,4 +1,4 @@
-import { Fragment, useRef, useState } from 'react';
+import { Fragment, useEffect, useRef, useState } from 'react';
 import {
   Keyboard,
   type StyleProp,
@@ -29,6 +29,7 @@ type Props = {
   outlined?: boolean;
   /** Hides what is typed. */
   masked?: boolean;
+  autoFocus?: boolean;
   separator?: string;
   isInvalid?: boolean;
   color?: string;
@@ -51,6 +52,7 @@ export function DigitBoxes({
   takesAnything,
   outlined,
   masked,
+  autoFocus,
   separator,
   isInvalid,
   color = Color.PRIMARY,
@@ -59,6 +61,13 @@ export function DigitBoxes({
 }: Props) {
   const inputs = useRef<(InputTextHandle | null)[]>([]);
   const [focused, setFocused] = useState<number>();
+
+  useEffect(() => {
+    if (!autoFocus) return;
+    // A sheet that has just been drawn first closes the keyboard of what it covers.
+    const timer = setTimeout(() => inputs.current[0]?.focus());
+    return () => clearTimeout(timer);
+  }, [autoFocus]);
 
   const moveOn = (index: number) =>
     index + 1 < boxes.length ? inputs.current[index + 1]?.focus() : Keyboard.dismiss();

@@ -10,6 +10,7 @@ type Props<Values extends Choice> = {
 
 export function PharmacyField<Values extends Choice>({ form, cascade, onChoose }: Props<Values>) {
   const [offered] = useField(form, 'prescriberPharmaciesData');
+  const [hasNone] = useField(form, 'hasNoPharmacies');
   const [chosen] = useField(form, 'selectedPharmacy');
   return (
     <DropDownSelect
@@ -18,7 +19,7 @@ export function PharmacyField<Values extends Choice>({ form, cascade, onChoose }
       title="Select Pharmacy"
       titleKey="title"
       truncateSelectedText={false}
-      noItemsMessage="Loading pharmacies"
+      noItemsMessage={hasNone ? 'No pharmacy available!' : 'Loading pharmacies'}
       items={offered}
       selectedItem={chosen[0]}
       onDoneSelect={onChoose}

@@ -6,8 +6,9 @@ import { type Form, useField, useFieldPlace } from '@/components/ui';
 import { type Id, showMessage } from '@/constants';
 import { goBack } from '@/navigation/openRoute';
 import { showAlert } from '@/services/alerts';
-import { type Failure, wasAbandoned } from '@/services/envelope';
+import { type Failure, listOf, wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
+import type { PharmacyProductRecord } from '@/store/shop/types';
 import { type Choice, type ChoiceStep, needsProducts, pharmacyDropped, productsArrived } from './choice';
 
 export type Outcome<Values, Step> = Partial<Values> & { next?: (Step | ChoiceStep)[] };
@@ -73,8 +74,11 @@ export function createCascade<Values extends Choice, Step extends string>(
 
   const steps: Record<AnyStep, (values: Values) => void> = {
     products(values: Values) {
+      const [take, fail] = awaiting('products', productsArrived);
+      // Asked for the products of no pharmacy, the server would list those of all.
+      if (values.hasNoPharmacies) return take({ data: listOf<PharmacyProductRecord>(undefined) });
       note({ isLoadingProducts: true });
-      dispatch(Actions.productListingWatcher(productQuery(values), ...awaiting('products', productsArrived)));
+      dispatch(Actions.productListingWatcher(productQuery(values), take, fail));
     },
     warnOfMaintenance: () =>
       showAlert('Warning', MAINTENANCE, [{ text: 'Ok', onPress: () => apply(pharmacyDropped, undefined) }]),

@@ -28,6 +28,8 @@ export const NO_CHOICE = {
   firstTimeFlag: false,
 
   prescriberPharmaciesData: [] as Pharmacy[],
+  /** They have come, and there are none. */
+  hasNoPharmacies: false,
   /** All are sent; the first decides which products are listed. */
   selectedPharmacy: [] as Pharmacy[],
   /** The server lets one prescription go to all pharmacies. */
@@ -54,8 +56,13 @@ type Outcome = Partial<Choice> & { next?: ChoiceStep[] };
 
 export const idsOf = (ids: Id | Id[] | null | undefined) => [ids ?? []].flat().filter(Boolean);
 
-export const pharmaciesOf = (answer: PharmacyListAnswer): Pharmacy[] =>
-  listOf(answer).elements.map((row) => ({ id: row.vnd_id, title: row.vnd_name }));
+export function pharmaciesOf(answer: PharmacyListAnswer) {
+  const prescriberPharmaciesData = listOf(answer).elements.map((row): Pharmacy => ({
+    id: row.vnd_id,
+    title: row.vnd_name,
+  }));
+  return { prescriberPharmaciesData, hasNoPharmacies: !prescriberPharmaciesData.length };
+}
 
 /** A product tells its pharmacy by name. */
 export const named = (pharmacies: Pharmacy[], name: string | null | undefined) =>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { DetailsSheet } from '@/components/prescriptions';
 import { FormButton, PagedList, Screen, SearchField, Tabs } from '@/components/ui';
-import { Color, type Id, isOn, sameId, size } from '@/constants';
+import { Color, isOn, sameId, size } from '@/constants';
 import { openRoute, reopenRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
@@ -23,7 +23,7 @@ export function ProductPrescriptionRequests() {
   const [status, setStatus] = useState<InboxRequest['status']>('pending');
   const [search, setSearch] = useState('');
   const [shown, setShown] = useState<Row>();
-  const [rejectedId, setRejectedId] = useState<Id>();
+  const [rejected, setRejected] = useState<Row>();
   const list = usePagedList({
     request: Actions.productPrescriptionRequestsListWatcher,
     query: { search, status },
@@ -66,16 +66,16 @@ export function ProductPrescriptionRequests() {
   const askToReject = (row: Row) =>
     askYesOrNo('Warning', 'Are you sure you want reject this prescription request?', () => {
       setShown(undefined);
-      setRejectedId(row.id);
+      setRejected(row);
     });
 
   function finishRejecting() {
-    setRejectedId(undefined);
-    list.remove((row) => sameId(row.id, rejectedId));
+    setRejected(undefined);
+    list.remove((row) => sameId(row.id, rejected?.id));
   }
 
   return (
-    <Screen load={list.reload} showsLoader={list.showsLoader && rejectedId === undefined}>
+    <Screen load={list.reload} showsLoader={list.showsLoader && !rejected}>
       <SearchField label="Search" onSearch={searchFor} />
       <Tabs tabs={TABS} chosen={status} onChoose={(tab) => (tab === status ? list.reload() : setStatus(tab))} />
       <PagedList
@@ -116,7 +116,7 @@ export function ProductPrescriptionRequests() {
           </View>
         )}
       </DetailsSheet>
-      <RejectDialog requestId={rejectedId} onClose={() => setRejectedId(undefined)} onRejected={finishRejecting} />
+      <RejectDialog request={rejected} onClose={() => setRejected(undefined)} onRejected={finishRejecting} />
     </Screen>
   );
 }

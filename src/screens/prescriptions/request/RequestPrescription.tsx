@@ -16,6 +16,8 @@ import type { ParamsOf } from '@/navigation/types';
 import { Actions, dispatch, useSave, useStore } from '@/store';
 import { ownPrescriberRecord } from '@/store/prescribers/ownRecord';
 import { useCascade } from '../choice/cascade';
+import { Departure } from '../choice/Departure';
+import { productsLeftOut } from '../choice/departures';
 import { PharmacyField } from '../choice/PharmacyField';
 import { Products } from '../choice/Products';
 import { GateNotice } from '../GateNotice';
@@ -71,6 +73,7 @@ function Requesting({ params }: { params: ParamsOf<'RequestPrescription'> }) {
             title="Select Products"
             onPicked={(lines) => cascade.apply(productsPicked, lines)}
           />
+          <Departure form={form} of={productsLeftOut} />
           <ClientFields form={patients} />
           <NotesField form={patients} />
           <ConsentEvidence form={patient} noFormsText="You do not have any consent forms for this client!" />

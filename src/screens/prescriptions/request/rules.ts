@@ -63,10 +63,10 @@ function byPrescriber(old: RequestValues, offered: Pharmacy[]): Outcome {
 }
 
 export function pharmaciesArrived(old: RequestValues, answer: PharmacyListAnswer): Outcome {
-  const prescriberPharmaciesData = pharmaciesOf(answer);
-  const choice = (old.mode === 'productFirst' ? byProduct : byPrescriber)(old, prescriberPharmaciesData);
+  const listed = pharmaciesOf(answer);
+  const choice = (old.mode === 'productFirst' ? byProduct : byPrescriber)(old, listed.prescriberPharmaciesData);
   const lacksDetails = isOn(answer?.nonPrescriberDetailsNotAdded);
-  return { prescriberPharmaciesData, ...choice, ...(lacksDetails && { next: ['tellOfMissingDetails'] }) };
+  return { ...listed, ...choice, ...(lacksDetails && { next: ['tellOfMissingDetails'] }) };
 }
 
 export const prescriberKept = ({ mode }: RequestValues): Outcome => ({

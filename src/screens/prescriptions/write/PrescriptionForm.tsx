@@ -14,13 +14,13 @@ import {
 } from '@/components/ui';
 import { isOn } from '@/constants';
 import { useUser } from '@/store';
+import { Departure } from '../choice/Departure';
+import { productsLeftOut, requestLeftOpen } from '../choice/departures';
 import { PharmacyField } from '../choice/PharmacyField';
 import { Products } from '../choice/Products';
 import { RyftNotice } from '../GateNotice';
-import { productsLeftOut, requestLeftOpen } from './departures';
 import { carriesRequest, type SectionProps } from './prescriptionValues';
 import { pharmacyChosen, productsPicked } from './rules';
-import { Departure } from './sections/Departure';
 import { Documents } from './sections/Documents';
 import { Fee } from './sections/Fee';
 import { PractitionerField, PrescriberCard } from './sections/Parties';

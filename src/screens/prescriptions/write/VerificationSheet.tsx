@@ -35,7 +35,7 @@ export function VerificationSheet({ prescription, visible, onClose, onSent }: Pr
     <Sheet showsLoader title="Verification" placement="center" visible={visible} onClose={close}>
       <View style={styles.content}>
         <FormMessage form={form} />
-        <CodeBoxes masked digitsOnly length={4} value={code} onChange={setCode} error={error} />
+        <CodeBoxes autoFocus masked digitsOnly length={4} value={code} onChange={setCode} error={error} />
         <FormButton click={submitPrescriptionRequest}>Submit</FormButton>
       </View>
     </Sheet>

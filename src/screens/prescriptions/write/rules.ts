@@ -128,12 +128,12 @@ function pharmacyAmong(options: Pharmacy[], state: Prescription): Outcome {
 }
 
 export function pharmaciesArrived(state: Prescription, answer: PharmacyListAnswer): Outcome {
-  const options = pharmaciesOf(answer);
-  const { next = [], ...choice } = pharmacyAmong(options, state);
+  const listed = pharmaciesOf(answer);
+  const { next = [], ...choice } = pharmacyAmong(listed.prescriberPharmaciesData, state);
   const awaitsFirstPick = state.firstTimeFlag && !state.selectedProductsList.length;
   return {
     currentPrescriberProfile: answer?.currentPrescriberProfile ?? state.currentPrescriberProfile,
-    prescriberPharmaciesData: options,
+    ...listed,
     isPicking: state.isPicking || awaitsFirstPick,
     ...choice,
     next: [

@@ -70,8 +70,11 @@ export function createWritingCascade(form: Form<Prescription>, params: Params): 
       questions({ selectedPharmacy }) {
         const ids = selectedPharmacy.map(({ id }) => id);
         const [take, fail] = awaiting('questions', rules.questionsArrived);
-        if (ids.length) dispatch(Actions.pharmacyQuestionsWatcher({ ids }, take, fail));
-        else take({ data: {} });
+        const haveNone = () => take({ data: {} });
+        // The server refuses where a pharmacy has no questions.
+        const stop = (failure: Failure) => (failure.kind === 'refused' ? haveNone() : fail(failure));
+        if (ids.length) dispatch(Actions.pharmacyQuestionsWatcher({ ids }, take, stop));
+        else haveNone();
       },
       warnOfPractitioner: ({ selectedBehalfOf }) =>
         showAlert('Warning', selectedBehalfOf?.invalid_non_prescriber_message ?? '', [{ text: 'Ok', onPress: goBack }]),

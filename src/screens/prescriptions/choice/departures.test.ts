@@ -1,6 +1,6 @@
 import { newLineOf } from '@/components/prescriptions';
 import { productsLeftOut } from './departures';
-import { newPrescription, type Prescription, valuesOfRequest } from './prescriptionValues';
+import { newPrescription, type Prescription, valuesOfRequest } from '../write/prescriptionValues';
 
 const PARAMS = { productPrescriptionId: 9 };
 const CREAM = { id: 7, title: 'Cream' };

@@ -1,9 +1,12 @@
-// Where a prescription departs from the request that it answers. The prescriber may mean that, but must know of it.
+// Where a form departs from the request that it answers or edits. That may be meant, but must not go unnoticed.
+import type { Patients } from '@/components/prescriptions';
 import { sameId } from '@/constants/values';
-import type { Prescription } from './prescriptionValues';
+import type { Choice } from './choice';
+
+export type Departing = Choice & Patients;
 
 /** Only the products that the pharmacy still lists become line items by themselves. */
-export function productsLeftOut({ request, patient, hasPreSelectedLines, selectedProductsList: lines }: Prescription) {
+export function productsLeftOut({ request, patient, hasPreSelectedLines, selectedProductsList: lines }: Departing) {
   if (!request || !patient.isRequested || !hasPreSelectedLines) return '';
   const missing = (request.products_data ?? [])
     // Another pharmacy sells the same product under another id.
@@ -12,7 +15,7 @@ export function productsLeftOut({ request, patient, hasPreSelectedLines, selecte
   return missing.length ? ['Requested, but not on this prescription:', ...missing].join('\n') : '';
 }
 
-export const requestLeftOpen = ({ request, patient }: Prescription) =>
+export const requestLeftOpen = ({ request, patient }: Departing) =>
   request && !patient.isRequested
     ? `This prescription is for another patient. The request for ${request.client_name ?? ''} stays open.`
     : '';
