@@ -29,6 +29,8 @@ export type Request = {
   isChange?: boolean;
   /** Where the user finds what a change has made, such as "the calendar"; false when it makes nothing. */
   foundIn?: string | false;
+  /** What to do after a lost answer, in place of a look there. */
+  advice?: string;
 };
 
 /** In bytes. How far a smaller upload is need not be told. */
@@ -60,8 +62,9 @@ export function cancelSourceRequests() {
   source.abort('Request cancelled');
 }
 
-function forceSignOut() {
-  void endSession();
+async function forceSignOut() {
+  // `Login` fills in what is remembered as soon as it opens.
+  await endSession({ locksOut: true });
   returnToLogin();
   showMessage('error', 'ERROR', 'Something unexpected happen, please login again to use the app!');
 }
@@ -69,16 +72,16 @@ function forceSignOut() {
 function announceReply({ status, data: body }: AxiosResponse<ResponseEnvelope>, failsSilently?: boolean) {
   if (!body.unauthorized_token) return failsSilently && !body.success ? undefined : showReplyMessage(status, body);
   cancelSourceRequests();
-  forceSignOut();
+  void forceSignOut();
 }
 
-function announceFailure(failure: Failure, { isChange, foundIn, failsSilently }: Partial<Request>) {
+function announceFailure(failure: Failure, { isChange, foundIn, advice, failsSilently }: Partial<Request>) {
   const { status } = failure;
   if (failsSilently && status !== 400) return;
   burst.errorShown = true;
   burst = { errorShown: false };
-  if (status === 400) forceSignOut();
-  else if (isChange && isInDoubt(failure) && foundIn !== false) showNoAnswerAlert(foundIn);
+  if (status === 400) void forceSignOut();
+  else if (isChange && isInDoubt(failure) && foundIn !== false) showNoAnswerAlert(foundIn, advice);
   else showProblemAlert(status ?? 0);
 }
 
@@ -91,7 +94,7 @@ function failureOf(error: unknown): Failure {
 
 /** Gives the envelope of every reply in the 200 range, also of a refusal. Rejects with a `Failure`. */
 async function request(call: Request): Promise<ResponseEnvelope> {
-  const { survivesFocus, isChange, failsSilently, foundIn: _, headers, ...config } = call;
+  const { survivesFocus, isChange, failsSilently, foundIn: _, advice: __, headers, ...config } = call;
   const token = API.getUserToken();
   // What becomes of an ended session's requests must not disturb, or sign out, the next one.
   const isOfThisSession = () => API.getUserToken() === token;

@@ -8,11 +8,10 @@ export const showProblemAlert = (status: number) =>
   showAlert('', `Oppss, there was a problem, please try again ${status}`);
 
 /** The server may have stored a change whose answer was lost. Whoever sends it again blindly makes it twice. */
-export const showNoAnswerAlert = (foundIn = 'whether it did') =>
-  showAlert(
-    '',
-    `No answer has come, but your request may have gone through. Please check ${foundIn} before you try again.`,
-  );
+export const showNoAnswerAlert = (
+  foundIn = 'whether it did',
+  advice = `Please check ${foundIn} before you try again.`,
+) => showAlert('', `No answer has come, but your request may have gone through. ${advice}`);
 
 /** Shows the server's message. The first case that applies decides, so the order matters. */
 export function showReplyMessage(status: number, { success, message, data }: ResponseEnvelope) {

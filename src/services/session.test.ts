@@ -24,10 +24,11 @@ test('a plain token of an earlier version moves to the secure store', async () =
 
 test('the stored user holds no secrets, and no missing user replaces it', async () => {
   const usr_additional_data = { other: 1, ridi8ru_loan_settings: { sort_code: '112233' } };
-  const user = { usr_additional_data, usr_verification_code: '4821' };
+  const prescriber_registration = { verification_code: '4821' };
+  const user = { usr_additional_data, usr_verification_code: '4821', prescriber_registration };
   await persistUser(user);
   await persistUser(undefined);
-  expect(await storage.getItem('USER')).toBe('{"usr_additional_data":{"other":1}}');
+  expect(await storage.getItem('USER')).toBe('{"usr_additional_data":{"other":1},"prescriber_registration":{}}');
 });
 
 test('a sign-out takes the copies of pictures and documents from the phone, and empties its tray', async () => {

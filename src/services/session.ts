@@ -29,8 +29,8 @@ export const API = {
 /** The stored user as text; empty when nobody is signed in or the store cannot be read. */
 export const readStoredUser = async () => (await storage.getItem(StorageKey.USER).catch(() => null)) ?? '';
 
-/** The pay-later bank details, and the code that signs prescriptions. */
-const NEVER_STORED = ['ridi8ru_loan_settings', 'usr_verification_code'];
+/** The pay-later bank details, and the code that signs prescriptions, which stands in two places. */
+const NEVER_STORED = ['ridi8ru_loan_settings', 'usr_verification_code', 'verification_code'];
 
 /** The one way to write `USER`. A reply without a user leaves it alone. */
 export async function persistUser(user: { usr_additional_data?: object | null } | undefined) {
@@ -39,25 +39,41 @@ export async function persistUser(user: { usr_additional_data?: object | null } 
   await storage.setItem(StorageKey.USER, text);
 }
 
+const tidy = (...work: Promise<unknown>[]) =>
+  void Promise.all(work).catch((error) => logProblem('The device could not be tidied', error));
+
 export async function startSession(token: string, user: Parameters<typeof persistUser>[0]) {
   // The token first: a stored user without one would start the app signed in, to no avail.
   await setSecret(StorageKey.TOKEN, token);
   await persistUser(user);
   heldToken = token;
+  // What has come since the last sign-out was meant for whoever was signed in before.
+  tidy(emptyTray());
 }
 
-/** Every sign-out ends here, whether chosen, forced, remote or by deletion. The caller resets the navigation. */
-export async function endSession() {
+/** With what an earlier version has left in the open. */
+export const forgetPassword = () =>
+  Promise.all([removeSecret(StorageKey.PASSWORD), storage.removeItem(StorageKey.PASSWORD)]).catch((error) =>
+    logProblem('The remembered password could not be removed', error),
+  );
+
+/**
+ * Every sign-out ends here, whether chosen, forced, remote or by deletion. The caller then resets the navigation.
+ * One that the user did not choose `locksOut`: the phone may be lost, and its finder must not find the password filled in.
+ */
+export async function endSession({ locksOut = false } = {}) {
   heldToken = undefined;
   dropAlerts();
   signOutListeners.forEach((listener) => listener());
   void tidyFacialFiles();
+  const forgetting = locksOut && forgetPassword();
   await Promise.all([
     storage.removeItem(StorageKey.USER),
     storage.removeItem(StorageKey.OPEN_PAYMENT),
     removeSecret(StorageKey.TOKEN),
   ]).catch((error) => logProblem('The stored session could not be removed', error));
-  Promise.all([removeCopies(), emptyTray()]).catch((error) => logProblem('The device could not be tidied', error));
+  await forgetting;
+  tidy(removeCopies(), emptyTray());
 }
 
 export const onSignOut = (listener: () => void) => void signOutListeners.add(listener);

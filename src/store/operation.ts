@@ -27,6 +27,8 @@ type OperationSettings<Payload, Data, Kept, Result> = {
    * nothing is made, and trying again is all there is to say.
    */
   foundIn?: string | false;
+  /** What else to do after a lost answer, as a whole sentence, where a look does not help. */
+  advice?: string;
   /** For changes such as messages: each waits for the one before it, and the same one may be sent twice. */
   inOrder?: true;
   /** What a slice takes: the payload of the success action. Without it none is put. */

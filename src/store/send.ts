@@ -12,12 +12,12 @@ function addressOf({ path, pathId }: Operation, payload: unknown) {
 /** Sends an operation's request. */
 export async function send(operation: Operation, action: RequestAction) {
   const { payload, isChange } = action;
-  const { survivesFocus, foundIn } = operation;
+  const { survivesFocus, foundIn, advice } = operation;
   const failsSilently = operation.failsSilently || action.failsSilently;
   const sendAs = typeof operation.sendAs === 'function' ? operation.sendAs(payload) : operation.sendAs;
   const url = addressOf(operation, payload);
   const body = operation.body ? operation.body(payload) : (payload ?? {});
-  const manner = { survivesFocus, failsSilently, isChange, foundIn };
+  const manner = { survivesFocus, failsSilently, isChange, foundIn, advice };
   if (sendAs === 'query') return RestClient.request({ method: 'get', url, params: body, ...manner });
   const data = sendAs === 'multipart' && body ? await toFormData(body) : body;
   return RestClient.request({ method: 'post', url, data, ...manner });

@@ -87,3 +87,16 @@ test('an unverified address leads back to the code, from registering and from si
   await submit(app, 'SUBMIT', { 'Digit 1': lastMailedCode(backend) });
   await expectHome(app);
 });
+
+test('an address whose verification lost its answer leads on by signing in', async ({ app, backend }) => {
+  await tickTerms(app);
+  await submit(app, 'JOIN', NINA);
+  await app.readBanner('We have sent a verification code');
+  backend.dropOnce(API_URL.VERIFY_EMAIL);
+  await submit(app, 'SUBMIT', { 'Digit 1': lastMailedCode(backend) });
+  await app.answer('Please sign in to see whether it did.', 'OK');
+  await app.button('Back').click();
+  await app.link('Sign In').click();
+  await signIn(app, NINA.Email, NINA.Password);
+  await expectHome(app);
+});

@@ -1,7 +1,8 @@
 import { API_URL } from '@/constants/endpoints';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import { expectHome, signIn } from './steps';
+import { PASSWORD } from '../../backend/seed';
+import { EMAIL, expectHome, signIn } from './steps';
 
 async function logOut(app: App, device: string, answer: 'Yes' | 'No') {
   await app.group(device).getByRole('button', { name: 'Logout' }).click();
@@ -15,8 +16,8 @@ async function openSessions(app: App) {
   await app.open('UserSessions');
 }
 
-test("another device's session is ended, and its next request signs it out", async ({ app, otherApp, backend }) => {
-  await otherApp.start();
+test("a lost phone's session is ended, and its finder is not let in again", async ({ app, otherApp, backend }) => {
+  await otherApp.start({ stored: { ISREMEMBERME: '1', EMAIL, PASSWORD } });
   // Away from the app, the other device misses the notice.
   await otherApp.page.goto(`${backend.url}mail`);
   await openSessions(app);
@@ -35,6 +36,8 @@ test("another device's session is ended, and its next request signs it out", asy
   await otherApp.open('UserSessions');
   await expect(otherApp.page.getByText('Welcome Back')).toBeAttached();
   await expect.poll(() => otherApp.stored('USER')).toBeNull();
+  await expect(otherApp.field('Email')).toHaveValue(EMAIL);
+  await expect(otherApp.field('Password')).toHaveValue('');
 });
 
 test('the notice goes out also when the request is refused, or cannot be sent', async ({ app, backend, page }) => {

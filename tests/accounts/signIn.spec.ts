@@ -75,6 +75,8 @@ test('"Remember Me" fills the form until a sign-in without it', async ({ app }) 
   await restartSignedOut(app);
   await expect(rememberMe(app)).toBeChecked();
   await expect(app.field('Email')).toHaveValue(EMAIL);
+  await expect(app.field('Password')).toHaveValue(PASSWORD);
+  await expect(app.button('Show Password')).toHaveCount(0);
   await rememberMe(app).click();
   await app.field('Password').press('Enter');
   await expectHome(app);
@@ -94,4 +96,9 @@ test('a password that an earlier version left in the open moves to the secure st
   expect(await app.stored('PASSWORD')).toBeNull();
   await app.restart();
   await expect(app.field('Password')).toHaveValue(PASSWORD);
+  // It cannot be read by adding to it.
+  await app.field('Password').press('End');
+  await app.field('Password').press('x');
+  await app.button('Show Password').click();
+  await expect(app.field('Password')).toHaveValue('x');
 });

@@ -55,6 +55,28 @@ test('a deletion forgets the remembered sign-in', async () => {
   expect(await recallSignIn()).toEqual({ email: '', password: '', isRememberMe: false });
 });
 
+test.each([
+  ['changePasswordWatcher', {}, 'amy@example.com', ''],
+  ['forgotPasswordWithCodeWatcher', {}, 'amy@example.com', ''],
+  ['updateProfileWatcher', { user: { ...before, usr_email: 'hart@example.com' } }, 'hart@example.com', 'hush'],
+] as const)('after %s the remembered sign-in is that of the account now', async (name, data, email, password) => {
+  await startSession('token', { ...before, usr_email: 'Amy@example.com' } as UserRecord);
+  await rememberSignIn({ email: 'amy@example.com', password: 'hush', isRememberMe: true });
+  await (await ask(name)).reply({ success: true, data });
+  expect(await recallSignIn()).toEqual({ email, password, isRememberMe: true });
+});
+
+test.each([
+  [{}, 'hush'],
+  [{ remote_request: 1 }, ''],
+] as const)('a sign-out with %j leaves the password "%s" for the sign-in page', async (payload, password) => {
+  await rememberSignIn({ email: 'amy@example.com', password: 'hush', isRememberMe: true });
+  dispatch(Actions.logoutWatcher(payload) as never);
+  await settle();
+  await sent.at(-1)!.reply({ success: true });
+  expect(await recallSignIn()).toEqual({ email: 'amy@example.com', password, isRememberMe: true });
+});
+
 test.each(['getProfileWatcher', 'updateProfileWatcher'] as const)('%s without a user keeps the old', async (name) => {
   await (await ask(name)).reply({ success: true, data: {} });
   expect(await names()).toEqual({ shown: 'Before', stored: 'Before' });

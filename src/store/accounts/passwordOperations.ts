@@ -1,6 +1,9 @@
 import { API_URL } from '@/constants/endpoints';
+import { forgetPassword } from '@/services/session';
 import { change } from '../operation';
 import type { MailedCode, PasswordChangeRequest, PasswordResetRequest } from './types';
+
+const forgetOldPassword = async () => void (await forgetPassword());
 
 export const checkPasswordActionWatcher = change<{ password: string }>()({
   stem: 'CHECK_PASSWORD',
@@ -16,6 +19,8 @@ export const {
 export const changePasswordActionWatcher = change<PasswordChangeRequest>()({
   stem: 'CHANGE_PASSWORD',
   path: API_URL.CHANGE_PASSWORD,
+  advice: 'Please sign in with the new password to see whether it did.',
+  onSuccess: forgetOldPassword,
 });
 export const {
   watcher: changePasswordWatcher,
@@ -48,6 +53,8 @@ export const {
 export const forgotPasswordWithCodeActionWatcher = change<PasswordResetRequest>()({
   stem: 'FORGOT_PASSWORD_WITH_CODE',
   path: API_URL.FORGOT_PASSWORD_WITH_CODE,
+  advice: 'Please sign in with the new password to see whether it did.',
+  onSuccess: forgetOldPassword,
 });
 export const {
   watcher: forgotPasswordWithCodeWatcher,

@@ -2,16 +2,22 @@
 import { API_URL } from '@/constants/endpoints';
 import type { PickedFile } from '@/platform/PickedFile';
 import type { Empty } from '@/services/envelope';
+import { readStoredUser } from '@/services/session';
 import { fromApp, withPlatform } from '../bodies';
 import { change } from '../operation';
 import { keepUser } from './getProfile';
-import type { DocumentsRequest, ProfileUpdateRequest, UserAnswer } from './types';
+import { renewEmail } from './rememberMe';
+import type { DocumentsRequest, ProfileUpdateRequest, UserAnswer, UserRecord } from './types';
 
 export const updateProfileActionWatcher = change<ProfileUpdateRequest, UserAnswer>()({
   stem: 'UPDATE_PROFILE',
   path: API_URL.UPDATE_PROFILE,
   body: fromApp,
-  onSuccess: keepUser,
+  async onSuccess(answer, context) {
+    const before = JSON.parse((await readStoredUser()) || '{}') as Partial<UserRecord>;
+    await renewEmail(before.usr_email, answer.user?.usr_email);
+    await keepUser(answer, context);
+  },
 });
 export const {
   watcher: updateProfileWatcher,

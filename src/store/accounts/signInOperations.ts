@@ -32,7 +32,7 @@ export const logoutActionWatcher = change<{ remote_request?: 1 }>()({
   stem: 'LOG_OUT',
   path: API_URL.LOGOUT,
   foundIn: false,
-  onSuccess: endSession,
+  onSuccess: (_, { payload }) => endSession({ locksOut: !!payload.remote_request }),
 });
 export const { watcher: logoutWatcher, success: logoutSuccess, error: logoutError } = logoutActionWatcher;
 
@@ -48,7 +48,7 @@ export const { watcher: registerWatcher, success: registerSuccess, error: regist
 export const emailVerifyCodeActionWatcher = change<MailedCode, SignInAnswer>()({
   stem: 'EMAIL_VERIFY_CODE',
   path: API_URL.VERIFY_EMAIL,
-  foundIn: false,
+  advice: 'Please sign in to see whether it did.',
   async onSuccess({ token, user }, { put }) {
     await startSession(token, user);
     put(getProfileSuccess(user));

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckBox, EmailInput, PasswordInput, useField, useForm } from '@/components/ui';
 import { isOn } from '@/constants';
@@ -17,13 +17,18 @@ export function Login() {
   const fcmToken = useStore((state) => state.generalReducer.fcmToken);
   const form = useForm({ email: '', password: '', isRememberMe: false });
   const [isRememberMe, setRememberMe] = useField(form, 'isRememberMe');
+  const [rememberedPassword, setRememberedPassword] = useState('');
   const signIn = useSave(Actions.authWatcher);
 
   useEffect(() => {
     askPermission().catch((error) => logProblem('The push permission could not be asked for', error));
     const untouched = form.read();
-    // A slow secure store must not overwrite what is being typed.
-    void recallSignIn().then((remembered) => form.read() === untouched && form.set(remembered));
+    void recallSignIn().then((remembered) => {
+      // A slow secure store must not overwrite what is being typed.
+      if (form.read() !== untouched) return;
+      form.set(remembered);
+      setRememberedPassword(remembered.password);
+    });
   }, [form]);
 
   const submit = () => {
@@ -44,7 +49,14 @@ export function Login() {
       other={{ question: "Don't have an account?", link: 'Register', onPress: () => openRoute(Routes.REGISTER) }}
     >
       <EmailInput {...WHITE_FIELD} form={form} name="email" label="Email" autoComplete="email" next="password" />
-      <PasswordInput {...WHITE_FIELD} form={form} name="password" label="Password" onSubmitEditing={submit} />
+      <PasswordInput
+        {...WHITE_FIELD}
+        form={form}
+        name="password"
+        label="Password"
+        remembered={rememberedPassword}
+        onSubmitEditing={submit}
+      />
       <View style={styles.row}>
         <CheckBox
           {...WHITE_BOX}
