@@ -13,13 +13,14 @@ import { startSession } from '@/services/session';
 
 jest.mock('@/platform/push', () => ({
   deviceToken: async () => '',
+  emptyTray: async () => {},
   firstPush: () => null,
   createChannel: async () => {},
   showInForeground: () => () => {},
   onPushOpened: () => () => {},
 }));
 jest.mock('@/services/SocketClient', () => ({
-  SocketClient: { open: () => () => {}, subscribe: () => () => {}, announce: () => {} },
+  SocketClient: { open: () => () => {}, reopen: () => {}, subscribe: () => () => {}, announce: () => {} },
 }));
 
 const SPLASH_TIME = 2000;
@@ -54,7 +55,7 @@ async function answerRequests() {
 
 async function startSignedIn() {
   await startSession('token', user);
-  // Loaded only now: start-up reads the stored user and starts the splash's timer as its code loads.
+  // Loaded only now: the splash's timer starts as its code loads.
   const { AppRoot } = jest.requireActual<typeof import('./AppRoot')>('./AppRoot');
   render(<AppRoot />);
   await pass(SPLASH_TIME);

@@ -11,7 +11,6 @@ import { asksBeforeLeaving, leaveScreen } from '@/services/leaving';
 import { createNotificationListeners } from '@/services/notifications';
 import { Actions, dispatch, store } from '@/store';
 import { Main } from './Main';
-import { startedSignedIn } from './startUp';
 
 const Root = createNativeStackNavigator();
 
@@ -20,9 +19,7 @@ offerStateToTests(store.getState);
 
 /** A tapped notification's data waits in the store until `Home` opens its screen. */
 function listenToNotifications() {
-  const listening = startedSignedIn.then((isSignedIn) =>
-    createNotificationListeners(isSignedIn, (data) => dispatch(Actions.updateNotificationData(data))),
-  );
+  const listening = createNotificationListeners((data) => dispatch(Actions.updateNotificationData(data)));
   return () => void listening.then((stop) => stop());
 }
 

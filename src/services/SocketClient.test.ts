@@ -37,6 +37,17 @@ test('the last holder closes the connection', () => {
   expect(socket.connected).toBe(false);
 });
 
+test('a connection that the server has closed opens again, and one that nobody holds does not', () => {
+  const close = SocketClient.open();
+  socket.disconnect();
+  SocketClient.reopen();
+  expect(socket.connected).toBe(true);
+  close();
+  jest.runAllTimers();
+  SocketClient.reopen();
+  expect(socket.connected).toBe(false);
+});
+
 test('presence is announced at every connect, until the user signs out', async () => {
   SocketClient.announce(7);
   SocketClient.open();

@@ -49,6 +49,11 @@ export const SocketClient = {
     };
   },
 
+  /** After the server itself has closed it, the socket stays closed until it is asked. */
+  reopen() {
+    if (holders > 0 && !socket.active) socket.connect();
+  },
+
   /** Ties the connection to the user, now and after every reconnect. */
   announce(userId: Id) {
     onlineUser = userId;

@@ -9,6 +9,7 @@ import {
 } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { logProblem } from './log';
+import { API } from './session';
 
 const LAST_NOTIFICATION = 'lastNotification';
 
@@ -23,19 +24,20 @@ const DEFAULT_CHANNEL: Channel = { id: 'Default', name: 'Default', importance: '
 const report = (error: unknown) => logProblem('A push notification could not be handled', error);
 
 /**
- * Hands over the data of each tapped notification, if a user was stored when the app started.
- * Gives the function that stops it.
+ * Hands over the data of each notification that is tapped while somebody is signed in: another one may be meant for an
+ * earlier user. Gives the function that stops it.
  */
-export async function createNotificationListeners(startedSignedIn: boolean, handOver: (data: Push['data']) => void) {
+export async function createNotificationListeners(handOver: (data: Push['data']) => void) {
   const stops: (() => void)[] = [];
   try {
     // The system tells of the same tap again when the app is started from the list of recent apps.
     const handledId = await storage.getItem(LAST_NOTIFICATION);
+    await API.updateLoginStatus();
     const open = ({ id, data }: Push) => {
       removeFromTray(id).catch(report);
       if (id === handledId) return;
       storage.setItem(LAST_NOTIFICATION, id).catch(report);
-      if (startedSignedIn) handOver(data);
+      if (API.getUserToken()) handOver(data);
     };
 
     const first = firstPush();

@@ -15,6 +15,7 @@ jest.mock('@/services/SocketClient', () => ({
     subscribe: () => () => {},
     onConnect: () => () => {},
     announce() {},
+    reopen() {},
     send() {},
   },
 }));

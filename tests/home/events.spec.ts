@@ -115,13 +115,15 @@ test('a question waits for its own screen while a notification covers it', async
   await expect.poll(() => backend.bodiesSentTo(API_URL.CLINICS_DELETE)).toHaveLength(1);
 });
 
-test('an app that started signed out takes no notification', async ({ app }) => {
+test('what is tapped while signed out opens nothing, and after the sign-in taps lead on', async ({ app }) => {
   await app.start({ as: null, query: startedBy(DEPOSIT) });
-  await signIn(app);
-  await expect(app.group('Daily: £420, up')).toBeVisible();
   await tapNotification(app, DEPOSIT);
   await expect.poll(() => app.stored('lastNotification')).toBe('later');
+  await signIn(app);
+  await expect(app.group('Daily: £420, up')).toBeVisible();
   expect(await app.route()).toMatchObject({ name: 'Home' });
+  await tapNotification(app, DEPOSIT);
+  await expect.poll(app.route).toMatchObject({ name: 'Deposit' });
 });
 
 test('one device signs another out at once', async ({ app, otherApp, backend }) => {

@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { API } from '@/constants';
+import { useIsOnTop } from '@/navigation/hooks';
 import { resetRoot } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
+import { onForeground } from '@/platform/foreground';
 import { SocketClient, type SocketMessage } from '@/services/SocketClient';
 import { Actions, sendChange, store } from '@/store';
 
@@ -17,7 +19,12 @@ function obeyLogoutRequest({ type, device }: SocketMessage) {
 
 /** Home lies under every signed-in screen, so it holds the connection to the event server for all of them. */
 export function useLiveEvents(userId?: number) {
+  const isOnTop = useIsOnTop();
   useEffect(() => SocketClient.open(), []);
+  useEffect(() => onForeground(SocketClient.reopen), []);
+  useEffect(() => {
+    if (isOnTop) SocketClient.reopen();
+  }, [isOnTop]);
   useEffect(() => SocketClient.subscribe(obeyLogoutRequest), []);
   useEffect(() => {
     if (userId !== undefined) SocketClient.announce(userId);

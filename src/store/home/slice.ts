@@ -1,6 +1,5 @@
 import { expo } from '../../../app.json';
 import { PLATFORM_NAME } from '@/platform/device';
-import { authSuccess, emailVerifyCodeSuccess } from '../accounts/operations';
 import { calendarRecordDeleteSuccess, calendarRecordSaveSuccess } from '../calendar/operations';
 import type { CalendarDayMarks } from '../calendar/types';
 import type { ClientRecord } from '../clients/types';
@@ -101,9 +100,6 @@ export const generalReducer = slice<typeof ofTheApp & OfTheAccount>({
     on(calendarRecordDeleteSuccess, () => ({ calendarEvents: {} })),
     on(listSocialLinksSuccess, (socialLinks) => ({ socialLinks })),
     on(updateNotificationData, (notificationData) => ({ notificationData })),
-    // One that was tapped while nobody was signed in may be meant for another account.
-    on(authSuccess, () => ({ notificationData: null })),
-    on(emailVerifyCodeSuccess, () => ({ notificationData: null })),
     on(setFcmToken, (fcmToken) => ({ fcmToken })),
   ],
 });
