@@ -45,6 +45,39 @@ const stayOnBack = (config) =>
     return mod;
   });
 
+// A web page may open the app by its address, and add what the notification library takes for a tapped notification.
+const DROP_EXTRAS = `
+  private fun dropExtrasOfLink(link: android.content.Intent?) {
+    if (link?.data != null) link.replaceExtras(null as android.os.Bundle?)
+  }
+
+  override fun onNewIntent(intent: android.content.Intent) {
+    dropExtrasOfLink(intent)
+    super.onNewIntent(intent)
+  }
+`.slice(1);
+
+const trustNoLink = (config) =>
+  withMainActivity(config, (mod) => {
+    const added = CodeGenerator.mergeContents({
+      src: mod.modResults.contents,
+      newSrc: DROP_EXTRAS,
+      tag: 'drop-extras',
+      anchor: /^class MainActivity/m,
+      offset: 1,
+      comment: '  //',
+    }).contents;
+    mod.modResults.contents = CodeGenerator.mergeContents({
+      src: added,
+      newSrc: '    dropExtrasOfLink(intent)',
+      tag: 'trust-no-link',
+      anchor: /super\.onCreate\(/,
+      offset: 0,
+      comment: '    //',
+    }).contents;
+    return mod;
+  });
+
 // When a connection breaks after a request has left, OkHttp would send it again by itself: a second order or booking,
 // of which the app learns nothing. A body that can be written only once keeps it from that, and from nothing else.
 const SEND_ONCE = `
@@ -78,4 +111,4 @@ const sendOnce = (config) =>
     return mod;
   });
 
-module.exports = (config) => sendOnce(stayOnBack(changeManifest(config)));
+module.exports = (config) => sendOnce(trustNoLink(stayOnBack(changeManifest(config))));

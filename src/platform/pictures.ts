@@ -38,6 +38,10 @@ export const asJpeg = (uri: string) => rewrite(uri, SaveFormat.JPEG, 0.7);
 
 export const mayUseCamera = async () => (await requestCameraPermissionsAsync()).granted;
 
+/** Up to Android 9, taking a photograph also needs the storage, for which the picker asks by itself. */
+export const lacksStorage = (error: unknown) =>
+  error instanceof Error && 'code' in error && error.code === 'ERR_USER_REJECTED_PERMISSIONS';
+
 /** `isRound` is for a picture that is shown in a circle: it is cropped to a square, on a phone. All others come whole. */
 export type PickOptions = { limit?: number; isRound?: boolean };
 

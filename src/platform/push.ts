@@ -20,6 +20,9 @@ export type Push = { id: string; data: Record<string, unknown> | '' };
 
 export type Channel = { id: string; name: string; importance: 'MAX' | 'HIGH'; description?: string };
 
+/** A pause and a vibration, in ms. Android never changes those of a channel that exists. */
+const VIBRATION = [0, 1000];
+
 const pushOf = ({ notification: { request } }: NotificationResponse): Push => ({
   id: request.identifier,
   data: request.content.data ?? '',
@@ -54,7 +57,8 @@ export const removeFromTray = (id: string) => dismissNotificationAsync(id);
 export const emptyTray = async () => dismissAllNotificationsAsync();
 
 export async function createChannel({ id, importance, ...texts }: Channel) {
-  await setNotificationChannelAsync(id, { ...texts, importance: AndroidImportance[importance] });
+  const settings = { ...texts, importance: AndroidImportance[importance], vibrationPattern: VIBRATION };
+  await setNotificationChannelAsync(id, settings);
 }
 
 async function showCopy({ content: { title, body, data } }: NotificationRequest, channel: Channel) {
@@ -62,7 +66,7 @@ async function showCopy({ content: { title, body, data } }: NotificationRequest,
   if (!title && !body) return;
   await createChannel(channel);
   await scheduleNotificationAsync({
-    content: { title, body, data, sound: 'default', priority: AndroidNotificationPriority.HIGH, vibrate: [0, 1000] },
+    content: { title, body, data, sound: 'default', priority: AndroidNotificationPriority.HIGH, vibrate: VIBRATION },
     trigger: { channelId: channel.id },
   });
 }

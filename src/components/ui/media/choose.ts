@@ -2,7 +2,14 @@
 import { showMessage } from '@/constants';
 import { pickFiles } from '@/platform/documents';
 import type { PickedFile, Picture } from '@/platform/PickedFile';
-import { encodePictures, mayUseCamera, openPicker, type PickOptions, type PictureSource } from '@/platform/pictures';
+import {
+  encodePictures,
+  lacksStorage,
+  mayUseCamera,
+  openPicker,
+  type PickOptions,
+  type PictureSource,
+} from '@/platform/pictures';
 import { showAlert } from '@/services/alerts';
 import { holdScreen } from '@/services/hold';
 import { logProblem } from '@/services/log';
@@ -37,10 +44,17 @@ async function deliver<Picked>(picking: Promise<Picked[]>, onPicked: (picked: Pi
   await holdScreen(take());
 }
 
-async function open(source: PictureSource, options: PickOptions) {
-  if (source === 'library' || (await mayUseCamera())) return onPickerTrip(() => openPicker(source, options));
-  showMessage('warn', '', "Please allow the use of the camera in your device's settings.");
+function askToAllow(what: string) {
+  showMessage('warn', '', `Please allow the use of ${what} in your device's settings.`);
   return [];
+}
+
+async function open(source: PictureSource, options: PickOptions) {
+  if (source === 'camera' && !(await mayUseCamera())) return askToAllow('the camera');
+  return onPickerTrip(() => openPicker(source, options)).catch((error: unknown) => {
+    if (lacksStorage(error)) return askToAllow('the storage');
+    throw error;
+  });
 }
 
 const pickFrom = (source: PictureSource, { onPicked, ...options }: Several<Picture> & PickOptions) =>
