@@ -132,21 +132,30 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
   /** Replaces each row by what `change` makes of it. Rows that become the same record show once. */
   const patch = (change: (row: Row) => Row) => noteChange({ rows: withUnseen([], state.get().rows.map(change)) });
 
+  /** One row as it is now. Null when it has left its page: it was moved or deleted. Nothing when that was not told. */
+  function readRow(id: Id) {
+    const { ask, pageOf, idOf } = source;
+    const isIt = (row: Row) => sameId(idOf?.(row), id);
+    const index = state.get().rows.findIndex(isIt);
+    return new Promise<Row | null | undefined>((end) => {
+      if (index < 0) return end(undefined);
+      const take = (answer: Answer) => {
+        const latest = listOf(pageOf(answer)).elements.find(isIt);
+        if (latest) patch((row) => (isIt(row) ? latest : row));
+        end(latest ?? null);
+      };
+      ask({ page: Math.floor(index / pageSize) + 1 }, take, () => end(undefined));
+    });
+  }
+
   return {
     state,
     reload: () => load('refreshing'),
 
     /** Reads one row again, for a change whose outcome only the server knows. The list stays at its place. */
-    reloadRow(id: Id) {
-      const { ask, pageOf, idOf } = source;
-      const isIt = (row: Row) => sameId(idOf?.(row), id);
-      const index = state.get().rows.findIndex(isIt);
-      const take = (answer: Answer) => {
-        const latest = listOf(pageOf(answer)).elements.find(isIt);
-        if (latest) patch((row) => (isIt(row) ? latest : row));
-      };
-      if (index >= 0) ask({ page: Math.floor(index / pageSize) + 1 }, take, () => {});
-    },
+    reloadRow: (id: Id) => void readRow(id),
+
+    readRow,
 
     loadMore,
 
@@ -173,11 +182,12 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
       noteChange({ rows: kept, total: total - (rows.length - kept.length) });
     },
 
+    /** Adds a new first row. One that is there already keeps its place. */
     prepend(row: Row) {
       const { rows, total } = state.get();
-      const longer = withUnseen([row], rows);
-      position += longer.length - rows.length;
-      noteChange({ rows: longer, total: total + longer.length - rows.length });
+      if (withUnseen(rows, [row]).length === rows.length) return;
+      position += 1;
+      noteChange({ rows: [row, ...rows], total: total + 1 });
     },
   };
 }

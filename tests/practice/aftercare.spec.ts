@@ -39,8 +39,11 @@ test('a document is uploaded, renamed, and replaced by a picture', async ({ app,
   await app.button('Open PDF').click();
   await opening;
   await app.field('Name').fill('Deep Peel');
-  backend.refuseOnce(API_URL.AFTERCARE_TEMPLATE_LIST, 'The list is away.');
+  const release = backend.slowOnce(API_URL.AFTERCARE_TEMPLATE_SAVE);
   await app.button('SAVE').click();
+  await expect.poll(() => backend.bodiesSentTo(API_URL.AFTERCARE_TEMPLATE_SAVE)).toHaveLength(2);
+  backend.refuseOnce(API_URL.AFTERCARE_TEMPLATE_LIST, 'The list is away.');
+  release();
   await app.readBanner('The list is away.');
   expect(backend.bodiesSentTo(API_URL.AFTERCARE_TEMPLATE_SAVE)[1]).toEqual({
     name: 'Deep Peel',
@@ -143,6 +146,24 @@ test('a switch that is refused goes back', async ({ app, backend }) => {
   // The row that was made from it has given way to the saved one.
   await expect(app.toggle('Chemical Peel Aftercare')).toBeHidden();
   expect(aftercareOf(app.account).documents[0]).toMatchObject({ aftcr_dc_name: FIRST, aftcr_dc_status: 'hidden' });
+});
+
+test('a switch and a new name bring back nothing that another device has changed', async ({ app }) => {
+  await app.start();
+  const [first, second] = aftercareOf(app.account).documents;
+  await app.open('AftercareTemplate');
+  await expect(app.toggle(FIRST)).toBeChecked();
+  Object.assign(first, { aftcr_dc_name: 'Anti-Wrinkle Advice' });
+  await app.toggle(FIRST).click();
+  await app.readBanner(SAVED);
+  expect(first).toMatchObject({ aftcr_dc_name: 'Anti-Wrinkle Advice', aftcr_dc_status: 'hidden' });
+
+  await app.button(second.aftcr_dc_name).click();
+  second.aftcr_dc_status = 'hidden';
+  await app.field('Name').fill('Peel Care');
+  await app.button('SAVE').click();
+  await app.readBanner(SAVED);
+  expect(second).toMatchObject({ aftcr_dc_name: 'Peel Care', aftcr_dc_status: 'hidden' });
 });
 
 test('aftercare comes page by page, and is searched', async ({ app, page }) => {

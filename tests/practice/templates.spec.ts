@@ -121,6 +121,12 @@ test('a template is switched off and on, and only an active one opens', async ({
   await status.click();
   await app.answer('your request may have gone through', 'OK');
   await expect(app.button(`Rearrange ${FIRST}`)).toBeVisible();
+
+  // So would a tap to switch off what another device has switched off already.
+  firstTemplate(app).con_frm_status = 'inactive';
+  await status.click();
+  await expect(status).not.toBeChecked();
+  expect(firstTemplate(app).con_frm_status).toBe('inactive');
 });
 
 test.describe('rearranging', () => {

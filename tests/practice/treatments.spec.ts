@@ -116,8 +116,11 @@ test('what was saved last opens next, also when the list cannot be loaded again'
   await app.readBanner('Try later.');
   await app.choose('Select Treatment Time', '90 minutes');
   await app.fill({ 'Treatment Price': '999' });
-  backend.refuseOnce(API_URL.LIST_TREATMENTS, 'The list is away.');
+  const release = backend.slowOnce(API_URL.SAVE_TREATMENT);
   await app.button('UPDATE TREATMENT').click();
+  await expect.poll(() => backend.bodiesSentTo(API_URL.SAVE_TREATMENT)).toHaveLength(1);
+  backend.refuseOnce(API_URL.LIST_TREATMENTS, 'The list is away.');
+  release();
   await app.readBanner('The list is away.');
 
   await app.button('Cheek Filler Harley Street £ 999.00').click();
@@ -133,6 +136,33 @@ test('what was saved last opens next, also when the list cannot be loaded again'
   await app.answer('Please check your treatments before you try again.', 'OK');
   await app.button('Back').click();
   await expect(app.button('Cheek Filler Harley Street £ 888.00')).toBeVisible();
+});
+
+test('a change undoes nothing that another phone has saved since the list was loaded', async ({ app }) => {
+  await app.start();
+  const treatment = findTreatment(app.account, CHEEK_FILLER)!;
+  await app.open('ListTreatments');
+  await expect(app.button('Cheek Filler Harley Street £ 320.00')).toBeVisible();
+  treatment.cln_treat_price = '450.00';
+  await row(app, 'Cheek Filler').click();
+  await expect(app.field('Treatment Price')).toHaveValue(/^450/);
+
+  treatment.cln_treat_desc = 'Rewritten on the other phone.';
+  await app.choose('Select Aftercare Documents', 'Chemical Peel Aftercare');
+  await save(app, 'Treatment saved successfully.');
+  expect(treatment).toMatchObject({
+    cln_treat_price: '450.00',
+    cln_treat_desc: 'Rewritten on the other phone.',
+    additional_data: { aftercare_docs: [3, 2] },
+  });
+
+  await row(app, 'Cheek Filler').click();
+  await app.fill({ 'Treatment Price': '500' });
+  treatment.cln_treat_price = '480.00';
+  await save(app, 'This has been changed elsewhere meanwhile.');
+  expect(treatment.cln_treat_price).toBe('480.00');
+  await save(app, 'Treatment saved successfully.');
+  expect(treatment.cln_treat_price).toBe('500.00');
 });
 
 test('a treatment without clinic or extras is listed, and can be given them', async ({ app }) => {

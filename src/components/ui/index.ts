@@ -70,7 +70,7 @@ export { InlineSignatureField, isSigned, type Signature, SignatureField } from '
 export { groupOf } from './form/form';
 export { merge, type MergeRules } from './form/merge';
 export { type Form, partOf, useField, useFieldPlace, useForm, useRows } from './form/useForm';
-export { useStored } from './form/useStored';
+export { takeStored, useStored } from './form/useStored';
 export { type PhoneCountry, phoneCountryOf, phoneCountryOnWire } from './phone/phoneCountry';
 export { phoneNumberOf } from './phone/phoneNumber';
 export { PhoneInput } from './phone/PhoneInput';

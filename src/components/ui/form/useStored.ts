@@ -10,6 +10,20 @@ import type { MergeRules } from './merge';
 const NOT_FOUND = 'The stored record could not be loaded. Please try again.';
 const CHANGED_MEANWHILE = 'This has been changed elsewhere meanwhile. Please check it, then save it.';
 
+/**
+ * Takes a record as it is stored now, also where no request reads it alone. False: what was entered here has been
+ * changed elsewhere too, and the user is asked to look before it is saved.
+ */
+export function takeStored<Values extends object>(
+  form: Form<Values>,
+  record: Partial<Values>,
+  rules?: MergeRules<Values>,
+) {
+  const isContested = form.fill(record, rules);
+  if (isContested) showMessage('warn', '', CHANGED_MEANWHILE);
+  return !isContested;
+}
+
 type Settings<Payload, Answer, Values> = {
   request: LoadCreator<Payload, Answer>;
   payload: NoInfer<Payload>;
@@ -42,9 +56,7 @@ export function useStored<Payload, Answer, Values extends object>(
       return false;
     }
     const wasFilled = form.isFilled();
-    const isContested = form.fill(record, rules);
-    if (isContested) showMessage('warn', '', CHANGED_MEANWHILE);
-    return wasFilled && !isContested;
+    return takeStored(form, record, rules) && wasFilled;
   }
 
   const refresh = () =>

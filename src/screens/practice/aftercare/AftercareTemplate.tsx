@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import Svg, { Path } from 'react-native-svg';
-import { FloatingAdd, PagedList, Screen, SearchField, SwitchCard, useForm } from '@/components/ui';
+import { FloatingAdd, PagedList, Screen, SearchField, SwitchCard, takeStored, useForm } from '@/components/ui';
 import { Color, normalize, sameId } from '@/constants';
+import { holdScreen } from '@/services/hold';
 import { Actions, usePagedList, useSave } from '@/store';
 import type { AftercareTemplateRecord } from '@/store/practice/templateTypes';
 import { type AftercareDraft, draftOf, NEW_DRAFT, saveBodyOf } from './aftercareDraft';
@@ -24,31 +25,44 @@ export function AftercareTemplate() {
   const replaceRows = (id: number, saved: AftercareTemplateRecord) =>
     list.patch((row) => (sameId(row.aftcr_dc_id, id) || sameId(row.aftcr_dc_parent_id, id) ? saved : row));
 
-  function switchRow(template: AftercareTemplateRecord, isShown: boolean) {
-    const id = template.aftcr_dc_id;
-    const show = (shown: AftercareTemplateRecord) => list.patch((row) => (row.aftcr_dc_id === id ? shown : row));
-    show({ ...template, aftcr_dc_status: isShown ? 'active' : 'hidden' });
-    save(
-      saveBodyOf({ ...draftOf(template), isShown }),
-      ({ data }) => replaceRows(id, data.element),
-      () => show(template),
-    );
+  /** A save sends the whole template, so it starts from what another device has made of that. */
+  async function withLatest(id: number, change: (latest: AftercareTemplateRecord) => void) {
+    const latest = await list.readRow(id);
+    if (latest) return change(latest);
+    if (latest === null) list.reload();
   }
+
+  const switchRow = (id: number, isShown: boolean) =>
+    withLatest(id, (template) => {
+      const show = (shown: AftercareTemplateRecord) => list.patch((row) => (row.aftcr_dc_id === id ? shown : row));
+      show({ ...template, aftcr_dc_status: isShown ? 'active' : 'hidden' });
+      save(
+        saveBodyOf({ ...draftOf(template), isShown }),
+        ({ data }) => replaceRows(id, data.element),
+        () => show(template),
+      );
+    });
 
   function openEditor(values: AftercareDraft) {
     draft.set(values);
+    draft.noteSaved();
     draft.clearErrors();
     setEditing(true);
   }
 
-  function saveDraft() {
-    const { id } = draft.read();
+  const sendDraft = () =>
     save(saveBodyOf(draft.read()), ({ data }) => {
+      const { id } = draft.read();
       setEditing(false);
       // At once, as the reload may be slow or fail, and a row opens with what it holds.
       if (id) replaceRows(id, data.element);
       list.reload();
     });
+
+  function saveDraft() {
+    const { id } = draft.read();
+    if (!id) return sendDraft();
+    void holdScreen(withLatest(id, (latest) => takeStored(draft, draftOf(latest)) && sendDraft()));
   }
 
   return (
@@ -62,7 +76,7 @@ export function AftercareTemplate() {
             isActive={template.aftcr_dc_status === 'active'}
             onOpen={() => openEditor(draftOf(template))}
             action={{ icon: 'forward-to-inbox', label: 'Forward', onPress: () => setForwardedId(template.aftcr_dc_id) }}
-            onSwitch={(isShown) => switchRow(template, isShown)}
+            onSwitch={(isShown) => void holdScreen(switchRow(template.aftcr_dc_id, isShown))}
             background={<Waves />}
           />
         )}

@@ -36,26 +36,19 @@ function TemplateEditor({ elementId }: { elementId?: Id }) {
   const { categories, loadMissing } = useCategories();
 
   function load() {
-    if (!screen.isFresh) screen.load();
+    screen.load();
     loadMissing();
   }
 
   const addQuestion = () => form.set({ questions: withNewQuestion(form.read().questions) });
 
-  const save = () => saveConsentForm(showList, form.read().categoryId);
+  const save = () => saveConsentForm(showList, { sendsCategory: true });
 
   return (
-    <Screen scrolls {...screen} load={load} isFresh={screen.isFresh && !categories.hasFailed}>
+    <Screen scrolls load={load} hasFailed={screen.hasFailed}>
       <FormPage top={<FormPicture />} action="Save" onSubmit={save}>
         <Category form={form} categories={categories} />
-        {/* Locked until the template is there, so that no save can overwrite what the user has not seen. */}
-        <FormInput
-          form={form}
-          name="formName"
-          label="Consent Form Name"
-          next="disclaimerText"
-          editable={screen.isFresh}
-        />
+        <FormInput form={form} name="formName" label="Consent Form Name" next="disclaimerText" />
         <FormInput
           form={form}
           name="disclaimerText"
@@ -63,7 +56,6 @@ function TemplateEditor({ elementId }: { elementId?: Id }) {
           multiline
           noReturnKey
           height={size(130, 190)}
-          editable={screen.isFresh}
         />
         <Questions form={form} onDelete={deleteQuestion} />
         <FormField form={form} name="questions" style={styles.add}>

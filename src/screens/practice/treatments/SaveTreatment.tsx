@@ -1,5 +1,6 @@
-import { FormInput, FormPage, PickMany, PickOne, Screen, useForm } from '@/components/ui';
-import { size } from '@/constants';
+import { FormInput, FormPage, PickMany, PickOne, Screen, useForm, useStored } from '@/components/ui';
+import { editorParamsOf } from '@/components/treatments/openTreatmentEditor';
+import { sameId, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -26,22 +27,38 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
   const aftercare = usePickList(aftercareSource);
   const saveTreatment = useSave(Actions.treatmentUpdateWatcher);
   const isNew = !params.elementId;
+  // No request reads one treatment, so it is found among those of its clinic.
+  const stored = useStored(form, {
+    request: Actions.treatmentListWatcher,
+    payload: { cln_id: params.clinicId, limit: -1, sortBy: 'cln_treat_name', sortOrder: 'ASC' },
+    valuesOf({ treatments }) {
+      const treatment = treatments.find(({ id }) => sameId(id, params.elementId));
+      return treatment && treatmentValuesOf(editorParamsOf(treatment));
+    },
+    rules: { together: [['price', 'deposit']] },
+    isNew,
+  });
 
   const load = () => {
-    if (!clinics.isLoaded) clinics.load({}, (all) => all.length === 1 && form.fill({ clinicIds: [all[0].id] }));
+    stored.load();
+    if (!clinics.isLoaded)
+      clinics.load({}, (all) => isNew && all.length === 1 && form.fill({ clinicIds: [all[0].id] }));
     for (const list of [templates, timings, aftercare]) if (!list.isLoaded) list.load();
   };
 
+  const requestNow = () => treatmentRequestOf(form.read(), { clinics, timings });
+
   const save = () => {
-    const requestNow = () => treatmentRequestOf(form.read(), { clinics, timings });
     const checks = [...fieldChecks, ...choiceChecks(requestNow(), isPartner(user))];
     if (!form.passes(checks, { fields: true, banner: 'Validation' })) return;
-    const request = requestNow();
-    saveTreatment(request, () => closeTo(Routes.LIST_TREATMENTS, { refreshList: true, saved: request }));
+    stored.saveCurrent(() => {
+      const request = requestNow();
+      saveTreatment(request, () => closeTo(Routes.LIST_TREATMENTS, { refreshList: true, saved: request }));
+    });
   };
 
   return (
-    <Screen scrolls load={load}>
+    <Screen scrolls load={load} hasFailed={stored.hasFailed}>
       <FormPage
         top={<Illustration picture={TREATMENT_PICTURE} />}
         action={isNew ? 'SAVE TREATMENT' : 'UPDATE TREATMENT'}
