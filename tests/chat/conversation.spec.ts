@@ -1,6 +1,7 @@
 import type { Route } from '@playwright/test';
 import { API_URL } from '@/constants/endpoints';
 import { addMessage, unreadOf } from '../../backend/chat/conversations';
+import { tapNotification } from '../home/steps';
 import type { App } from '../support/App';
 import { PDF, pickPicture, pickWith, PICTURE } from '../support/media';
 import { expect, test } from '../support/test';
@@ -87,6 +88,7 @@ test('quick messages keep their order, and a refused one comes back to the box',
   await write(app, 'Two');
   await box(app).fill('Thr');
   release();
+  await expect(app.text('Sending...')).toHaveCount(0);
   await expect(messages(app).nth(0)).toContainText('Two');
   await expect(messages(app).nth(1)).toContainText('One');
   await expect(box(app)).toHaveValue('Thr');
@@ -191,6 +193,56 @@ test('a message that fails after the user has left is in the box at the next vis
   await expect(box(app)).toHaveValue('Stop the treatment');
 });
 
+test('a message on its way shows wherever its conversation is open, once', async ({ app, backend }) => {
+  await startInChat(app);
+  const release = backend.slowOnce(SEND);
+  await write(app, 'Stop the treatment');
+  await expect(messages(app).first()).toContainText('Sending...');
+  await app.pressBackKey();
+  await app.expectRoute('Home');
+  await app.open('PrescriberChatSingle', { elementId: DANIEL, name: 'Daniel Osei' });
+  await expect(messages(app).first()).toContainText('Stop the treatment');
+  await expect(box(app)).toHaveValue('');
+
+  // Its answer comes while the chat is closed.
+  await app.pressBackKey();
+  await app.expectRoute('Home');
+  release();
+  await app.open('PrescriberChatSingle', { elementId: DANIEL, name: 'Daniel Osei' });
+  await expect(app.text('Sending...')).toHaveCount(0);
+  await expect(app.text('Stop the treatment')).toHaveCount(1);
+  await expect.poll(() => backend.events).toHaveLength(1);
+});
+
+test('a device announces only what it has sent', async ({ app, otherApp, backend }) => {
+  await otherApp.start();
+  await otherApp.open('PrescriberChatSingle', { elementId: DANIEL, name: 'Daniel Osei' });
+  await startInChat(app);
+  await write(app, 'Stop the treatment');
+  await expect.poll(() => backend.events).toHaveLength(1);
+  await otherApp.leaveAndReturn();
+  await expect(messages(otherApp).first()).toContainText('Stop the treatment');
+  await otherApp.idle();
+  expect(backend.events).toHaveLength(1);
+});
+
+test('attached files and the text before them outlive a notification for the same chat', async ({ app }) => {
+  await startInChat(app);
+  await box(app).fill('For Olivia');
+  await app.button('Attach').click();
+  await pickWith(app, 'Upload File', [PDF]);
+  await expect(app.button(`Delete ${PDF.name}`)).toBeVisible();
+  await expect(box(app)).not.toBeEditable();
+
+  await app.open('Deposit');
+  await tapNotification(app, { custom_type: 'chat-message-received', from_user_id: '2', user_name: 'Daniel Osei' });
+  await app.expectRoute('PrescriberChatSingle');
+  await app.button('Send').click();
+  await expect(app.button('Open document')).toHaveCount(1);
+  await expect(box(app)).toHaveValue('For Olivia');
+  await expect(box(app)).toBeEditable();
+});
+
 test('a conversation that could not be loaded marks nothing as read, and can be loaded again', async ({
   app,
   backend,
@@ -281,6 +333,18 @@ test('three files and a consent form are sent, and open', async ({ app, backend,
   await expect(app.button('Open document')).toHaveCount(4);
   const [opened] = await Promise.all([page.context().waitForEvent('page'), app.button('Open document').nth(1).click()]);
   await expect(opened).toHaveURL(/\/files\//);
+
+  // The screen is held for the sending only, not for the look at what has become of it.
+  backend.dropOnce(SEND);
+  const release = backend.slowOnce(API_URL.GET_PRESCRIBER_CHAT_MESSAGES);
+  await app.button('Attach').click();
+  await app.button('Attach consent form').click();
+  await chooseForm(app);
+  await app.answer('Please check the conversation before you try again.', 'OK');
+  await expect(messages(app).first()).toContainText('Not confirmed yet');
+  await box(app).fill('It is on its way');
+  release();
+  await expect(app.button('Open document')).toHaveCount(5);
 });
 
 test('a form is forwarded from the directory, also after a failure', async ({ app, backend }) => {

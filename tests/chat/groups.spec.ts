@@ -137,4 +137,11 @@ test('a group gets an e-mail with a file, and text messages that lower the balan
     await submit(app, 'SEND', 'Message sent');
     await expect(app.text(`Remaining Balance: ${balance}`)).toBeVisible();
   }
+
+  backend.dropOnce(API_URL.SEND_USER_GROUP_MESSAGE);
+  await app.choose('Select Group', 'London clinics');
+  await app.field('Message').fill('Closed on Monday');
+  await app.button('SEND').click();
+  await app.answer('Please check your remaining balance before you try again.', 'OK');
+  await expect(app.text('Remaining Balance: 191')).toBeVisible();
 });

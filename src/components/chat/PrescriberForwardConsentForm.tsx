@@ -15,10 +15,9 @@ import { askYesOrNo } from '@/services/alerts';
 import { listOf } from '@/services/envelope';
 import { holdScreen } from '@/services/hold';
 import { Actions, dispatch } from '@/store';
-import type { ChatSendPayload } from '@/store/chat/types';
 import type { ClientConsentFormEntry, ClientRecord } from '@/store/clients/types';
 import { FilledFormCard } from '../consentForms/FilledFormCard';
-import { sendToChat } from './liveChat';
+import { conversationWith } from './conversations';
 
 type Props = {
   showModal: boolean;
@@ -26,8 +25,6 @@ type Props = {
   prescriberId?: Id;
   /** Turn `showModal` off here. */
   onClose: () => void;
-  /** For a conversation, which also shows what it sends. */
-  send?: (payload: ChatSendPayload) => Promise<unknown>;
 };
 
 const ORIGIN = { 'request-from': 'prescriber-forward-filled-consent-forms' } as const;
@@ -35,7 +32,7 @@ const ORIGIN = { 'request-from': 'prescriber-forward-filled-consent-forms' } as 
 const nameOf = (client: ClientRecord) => client.cl_dt_name ?? '';
 
 /** Sends a filled consent form into a chat: first the client is chosen, then the form. */
-export function PrescriberForwardConsentForm({ showModal, prescriberId, onClose, send = sendToChat }: Props) {
+export function PrescriberForwardConsentForm({ showModal, prescriberId, onClose }: Props) {
   /** Missing while they load, and null when that failed. */
   const [clients, setClients] = useState<ClientRecord[] | null>();
   const [clientId, setClientId] = useState<Id>();
@@ -71,6 +68,7 @@ export function PrescriberForwardConsentForm({ showModal, prescriberId, onClose,
     askYesOrNo('Warning', 'Are you sure you want to send this consent form to prescriber?', () => {
       onClose();
       const type = 'forward-filled-consent-form';
+      const { send } = conversationWith(prescriberId);
       void holdScreen(send({ to_usr_id: prescriberId, type, client_id, filled_consent_form_id }));
     });
   }

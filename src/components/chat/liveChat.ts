@@ -2,10 +2,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { CHAT_MODE } from '@/constants/config';
 import { onForeground } from '@/platform/foreground';
-import { isInDoubt } from '@/services/envelope';
 import { SocketClient, type SocketMessage } from '@/services/SocketClient';
-import { Actions, sendInBackground } from '@/store';
-import type { ChatMessageRecord, ChatSendPayload } from '@/store/chat/types';
+import type { ChatMessageRecord } from '@/store/chat/types';
 
 export const tellPartner = (record: ChatMessageRecord) =>
   SocketClient.send({
@@ -15,25 +13,6 @@ export const tellPartner = (record: ChatMessageRecord) =>
     from_id: record.pcm_from_id,
     messageObj: record,
     type: 'new_message',
-  });
-
-/** How many messages the web service makes of it. */
-export const countOf = (payload: ChatSendPayload) =>
-  'uploadConsentForm' in payload ? payload.uploadConsentForm.length : 1;
-
-/** Gives the messages that were made, oldest first. After "noAnswer" they may have been made or not. */
-export const sendToChat = (payload: ChatSendPayload) =>
-  new Promise<ChatMessageRecord[] | 'failed' | 'noAnswer'>((end) => {
-    sendInBackground(
-      Actions.sendChatMessagesWatcher,
-      payload,
-      ({ data }) => {
-        const sent = Array.isArray(data) ? data.slice(0, countOf(payload)).filter(Boolean) : [];
-        end(sent);
-        sent.forEach(tellPartner);
-      },
-      (failure) => end(isInDoubt(failure) ? 'noAnswer' : 'failed'),
-    );
   });
 
 /**

@@ -69,7 +69,7 @@ export const {
 export const sendUserGroupMessageActionWatcher = change<UserGroupTextMessageRequest>()({
   stem: 'SEND_USER_GROUP_MESSAGE',
   path: API_URL.SEND_USER_GROUP_MESSAGE,
-  foundIn: 'your chats',
+  foundIn: 'your remaining balance',
   sendAs: 'multipart',
 });
 export const {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { CircleImageView, IconButton, Label } from '@/components/ui';
+import { CircleImageView, Icon, IconButton, Label } from '@/components/ui';
 import { Color, isOn, size } from '@/constants';
 import { openOutside } from '@/services/links';
 import { useToday } from '@/services/today';
-import type { ChatMessageRecord } from '@/store/chat/types';
 import { bubbleTime } from '../chatTexts';
+import type { Drawn } from './drawnAs';
 
-type Props = { message: ChatMessageRecord; isOwn: boolean; picture?: string | null };
+type Props = { message: Drawn; isOwn: boolean; picture?: string | null };
 
 export function Bubble({ message, isOwn, picture }: Props) {
   const today = useToday();
@@ -15,7 +15,13 @@ export function Bubble({ message, isOwn, picture }: Props) {
     <View testID="message" style={[styles.row, isOwn && styles.ownRow]}>
       <CircleImageView uri={picture} size={size(30, 46)} />
       <View style={[styles.bubble, isOwn ? styles.own : styles.received]}>
-        {isOn(message.pcm_type) ? (
+        {!isOn(message.pcm_type) ? (
+          <Label color={Color.WHITE} align={align} fontSize={size(15, 23)} style={styles.text}>
+            {String(message.pcm_message ?? '')}
+          </Label>
+        ) : message.progress ? (
+          <Icon name="description" color={Color.WHITE} size={size(50, 76)} style={styles.document} />
+        ) : (
           <IconButton
             name="description"
             label="Open document"
@@ -23,13 +29,9 @@ export function Bubble({ message, isOwn, picture }: Props) {
             size={size(50, 76)}
             onPress={() => void openOutside(message.additional_data?.link)}
           />
-        ) : (
-          <Label color={Color.WHITE} align={align} fontSize={size(15, 23)} style={styles.text}>
-            {String(message.pcm_message ?? '')}
-          </Label>
         )}
         <Label color={Color.WHITE} align={align} fontSize={size(10, 15)}>
-          {bubbleTime(message.created_at, today)}
+          {message.progress ?? bubbleTime(message.created_at, today)}
         </Label>
       </View>
     </View>
@@ -49,5 +51,6 @@ const styles = StyleSheet.create({
   },
   own: { borderBottomRightRadius: 2, backgroundColor: Color.PRIMARY_LIGHT },
   received: { borderBottomLeftRadius: 2, backgroundColor: Color.PRIMARY_DARK },
+  document: { alignSelf: 'center' },
   text: { lineHeight: size(21, 32) },
 });

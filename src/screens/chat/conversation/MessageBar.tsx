@@ -1,40 +1,49 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { conversationWith, MAX_FILES } from '@/components/chat/conversations';
 import { PrescriberForwardConsentForm } from '@/components/chat/PrescriberForwardConsentForm';
 import { BottomSheet, chooseFiles, choosePictures, Icon, IconButton, InputText, Label } from '@/components/ui';
 import { Color, CommonStyle, type Id, size } from '@/constants';
 import type { PickedFile } from '@/platform/PickedFile';
 import { askYesOrNo } from '@/services/alerts';
-import type { ChatMessageRecord, ChatSendPayload } from '@/store/chat/types';
-import { MAX_FILES, useDraft } from './useDraft';
 
-type Props = {
-  partnerId: Id;
-  name: string;
-  canAttach: boolean;
-  /** Shows what it has sent, and gives nothing when that failed. */
-  send: (payload: ChatSendPayload) => Promise<ChatMessageRecord[] | undefined>;
-};
+type Props = { partnerId: Id; name: string; canAttach: boolean };
 
-/** The foot of a conversation. It holds the text, so that a letter redraws no message. */
-export function MessageBar({ partnerId, name, canAttach, send }: Props) {
-  const draft = useDraft(partnerId, send);
+/** The foot of a conversation. It follows the text, so that a letter redraws no message. */
+export function MessageBar({ partnerId, name, canAttach }: Props) {
+  const { state, change, send } = conversationWith(partnerId);
+  const { text, files, outgoing } = useSyncExternalStore(state.subscribe, state.get);
   const [sheet, setSheet] = useState<'attach' | 'forward'>();
-  const picking = { limit: MAX_FILES, onPicked: draft.attach };
+  const isSending = outgoing.some(({ status }) => status === 'sending');
+  const hasFiles = files.length > 0;
+  const canSend = hasFiles ? !isSending : text.trim() !== '';
+
+  const attach = (picked: PickedFile[]) => change({ files: [...state.get().files, ...picked].slice(0, MAX_FILES) });
+  const detach = (file: PickedFile) => change({ files: state.get().files.filter((other) => other !== file) });
+  const picking = { limit: MAX_FILES, onPicked: attach };
+
+  /** It leaves the box at once, so that the next can follow. */
+  function sendDraft() {
+    if (!canSend) return;
+    change(hasFiles ? { files: [] } : { text: '' });
+    const type = 'upload-filled-consent-form';
+    const upload = { message: 'message', to_usr_id: partnerId, type, uploadConsentForm: files } as const;
+    void send(hasFiles ? upload : { to_usr_id: partnerId, message: text });
+  }
 
   return (
     <View style={styles.bar}>
-      {draft.files.length > 0 && (
+      {hasFiles && (
         <View role="list" style={styles.strip}>
-          {draft.files.map((file, index) => (
-            <Attachment key={index} file={file} onRemove={draft.isSending ? undefined : () => draft.detach(file)} />
+          {files.map((file, index) => (
+            <Attachment key={index} file={file} onRemove={() => detach(file)} />
           ))}
         </View>
       )}
       <View style={styles.row}>
         {canAttach && (
           <View style={styles.control}>
-            {!draft.isSending && (
+            {!isSending && (
               <IconButton name="attach-file" label="Attach" size={ICON} onPress={() => setSheet('attach')} />
             )}
           </View>
@@ -46,15 +55,17 @@ export function MessageBar({ partnerId, name, canAttach, send }: Props) {
           maxHeight={size(130, 220)}
           fontSize={size(14, 22)}
           textColor={Color.DARK_GREY}
-          value={draft.text}
-          onChangeText={draft.type}
+          value={text}
+          // Files go without a text. What was written waits until they have gone.
+          editable={!hasFiles}
+          onChangeText={(latest) => change({ text: latest })}
           inputStyle={[styles.input, !canAttach && styles.inset]}
         />
         <View style={styles.control}>
-          {draft.isSending && !draft.canSend ? (
+          {isSending && !canSend ? (
             <ActivityIndicator aria-label="Sending" color={Color.PRIMARY} />
           ) : (
-            <IconButton name="send" label="Send" size={ICON} onPress={draft.send} />
+            <IconButton name="send" label="Send" size={ICON} onPress={sendDraft} />
           )}
         </View>
       </View>
@@ -72,28 +83,25 @@ export function MessageBar({ partnerId, name, canAttach, send }: Props) {
         showModal={sheet === 'forward'}
         prescriberId={partnerId}
         onClose={() => setSheet(undefined)}
-        send={send}
       />
     </View>
   );
 }
 
-const Attachment = ({ file, onRemove }: { file: PickedFile; onRemove?: () => void }) => (
+const Attachment = ({ file, onRemove }: { file: PickedFile; onRemove: () => void }) => (
   <View role="listitem" style={[CommonStyle.contentCenter, styles.file]}>
     <Icon name="description" size={size(36, 56)} />
     <Label singleLine color={Color.GREY} fontSize={size(11, 17)} style={styles.fileName}>
       {file.name}
     </Label>
-    {onRemove && (
-      <IconButton
-        name="delete-outline"
-        label={`Delete ${file.name}`}
-        color={Color.RED}
-        size={size(20, 30)}
-        onPress={() => askYesOrNo('Delete', 'Are you sure you want to delete this ?', onRemove)}
-        style={styles.remove}
-      />
-    )}
+    <IconButton
+      name="delete-outline"
+      label={`Delete ${file.name}`}
+      color={Color.RED}
+      size={size(20, 30)}
+      onPress={() => askYesOrNo('Delete', 'Are you sure you want to delete this ?', onRemove)}
+      style={styles.remove}
+    />
   </View>
 );
 

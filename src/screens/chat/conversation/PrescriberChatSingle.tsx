@@ -26,7 +26,7 @@ function Conversation({
 }: ParamsOf<'PrescriberChatSingle'>) {
   const user = useUser();
   const bottomInset = useSafeAreaInsets().bottom;
-  const { list, lastSentId, send, onScroll } = useMessages(partnerId);
+  const { list, lastSentId, onScroll } = useMessages(partnerId);
   const isOwn = (message: ChatMessageRecord) => sameId(message.pcm_from_id, user?.usr_id);
 
   return (
@@ -48,7 +48,7 @@ function Conversation({
             />
           )}
         />
-        <MessageBar partnerId={partnerId} send={send} name={name} canAttach={hasRole(user, USER_TYPE.NON_PRESCRIBER)} />
+        <MessageBar partnerId={partnerId} name={name} canAttach={hasRole(user, USER_TYPE.NON_PRESCRIBER)} />
       </KeyboardStickyView>
     </Screen>
   );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FormInput, FormPage, Label, NoteBox, PickOne, Screen, useForm } from '@/components/ui';
 import { Color, size } from '@/constants';
+import { type Failure, isInDoubt } from '@/services/envelope';
 import { Actions, usePickList, useSave } from '@/store';
 import { userGroupSource } from '@/store/chat/pickSources';
 import { IN_BANNER, textChecks, type TextValues } from './groupChecks';
@@ -9,7 +10,8 @@ const BLANK: TextValues = { groupId: null, message: '' };
 
 export function SendUserGroupMessage() {
   const form = useForm(BLANK);
-  const [balance, setBalance] = useState<number | string>(0);
+  /** Empty while it is not known. */
+  const [balance, setBalance] = useState<number | string>('');
   const groups = usePickList(userGroupSource, {
     query: { 'request-from': 'send-message' },
     onLoaded: (_, data) => setBalance(data?.promotional_balance ?? 0),
@@ -20,10 +22,17 @@ export function SendUserGroupMessage() {
   function submit() {
     if (!form.passes(textChecks, IN_BANNER)) return;
     const { groupId, message } = form.read();
-    send({ 'request-from': 'app', group: groupId!, message }, () => {
+    const finish = () => {
       form.set(BLANK);
       reload();
-    });
+    };
+    // The balance tells whether the text has gone out, so the old one must not stay.
+    const checkBalance = (failure: Failure) => {
+      if (!isInDoubt(failure)) return;
+      setBalance('');
+      reload();
+    };
+    send({ 'request-from': 'app', group: groupId!, message }, finish, checkBalance);
   }
 
   return (
