@@ -130,6 +130,14 @@ test('an order of our own gets another amount, and is cancelled', async ({ app, 
     },
   ]);
 
+  // What is held keeps its price, also when it is no longer offered.
+  const { treatments } = practiceOf(app.account);
+  treatments.splice(treatments.indexOf(second), 1);
+  await app.button('Change Order Amount').click();
+  await pick(app, 'Select Treatments', 'checkbox', first.cln_treat_name);
+  await expect(app.field('Treatment Price')).toHaveValue('20.20');
+  await app.button('Close').click();
+
   await app.button('Cancel Order').click();
   await app.answer('Are you sure you want to cancel this order?', 'Yes');
   await expect(row(app, 'Status')).toContainText('CANCELLED');

@@ -1,7 +1,7 @@
 import { amountCheck } from '@/components/finance/financeRequest';
 import { FormButton, FormInput, PickMany, Sheet, useForm } from '@/components/ui';
 import { type Id, pennies, sameId, twoDecimals } from '@/constants';
-import { pickListOf } from '@/store';
+import { type Choice, pickListOf } from '@/store';
 import type { OrderTotalInfo, OrderTotalUpdate } from '@/store/finance/types';
 import { titled } from '@/store/usePickList';
 
@@ -20,11 +20,20 @@ export function UpdateOrderSheet({ visible, onClose, ...fields }: Props) {
 function Fields({ info, onUpdate }: Pick<Props, 'info' | 'onUpdate'>) {
   const treatments = titled(info.treatmentsList, 'id', 'text');
   const placeOf = (id: Id) => treatments.findIndex((treatment) => sameId(treatment.id, id));
+  const sumOf = (ids: Id[]) => ids.reduce<number>((sum, id) => sum + pennies(treatments[placeOf(id)]?.price), 0);
+  const held = info.selectedTreatments ?? [];
   const storedAmount = info.orderTotalAmount ?? '';
-  const form = useForm({ treatmentIds: info.selectedTreatments ?? [], price: String(storedAmount) });
+  const form = useForm({ treatmentIds: held, price: String(storedAmount) });
 
-  const addUp = (chosen: typeof treatments) =>
-    form.set({ price: twoDecimals(chosen.reduce((sum, { price }) => sum + pennies(price), 0)) });
+  // What is no longer offered has no price here: it keeps what the others leave of the stored amount.
+  const withdrawn = held.filter((id) => placeOf(id) < 0);
+  const priceOfWithdrawn = Math.max(0, pennies(storedAmount) - sumOf(held)) / withdrawn.length;
+
+  function addUp(chosen: Choice[]) {
+    const ids = chosen.map(({ id }) => id);
+    const stillHeld = ids.filter((id) => placeOf(id) < 0).length;
+    form.set({ price: twoDecimals(sumOf(ids) + (stillHeld && stillHeld * priceOfWithdrawn)) });
+  }
 
   function update() {
     if (!form.passes([amountCheck])) return;
