@@ -55,6 +55,10 @@ test('an application is filled in, sent and found again; a new clinic then bring
   for (const [box, text] of Object.entries({ Day: '5', Month: '1', Year: '1980' })) await app.field(box).fill(text);
   await app.button('SUBMIT').click();
   await app.answer('cannnot be changed', 'Cancel');
+  backend.dropOnce(API_URL.SAVE_CARD_READER_APPLICATION);
+  await app.button('SUBMIT').click();
+  await app.answer('cannnot be changed', 'OK');
+  await app.answer('close this form and open it again', 'OK');
   await app.button('SUBMIT').click();
   await app.answer('cannnot be changed', 'OK');
   await app.readBanner('Application submitted successfully.');
@@ -72,6 +76,8 @@ test('an application is filled in, sent and found again; a new clinic then bring
       merchant_first_name: 'Amelia',
       merchant_phone_country_code: '+44',
     },
+    // What was stored is changed, not made again.
+    { elementId: merchantOf(app.account).application!.cra_id, business_house_no: '12', owner_dob: '1980-01-05' },
   ]);
 
   await app.button('Apply').click();

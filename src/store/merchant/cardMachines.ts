@@ -33,7 +33,7 @@ export const {
 export const saveCardReaderApplicationActionWatcher = change<CardReaderSaveRequest, CardReaderApplicationAnswer>()({
   stem: 'SAVE_CARD_READER_APPLICATION',
   path: API_URL.SAVE_CARD_READER_APPLICATION,
-  foundIn: 'your application',
+  foundIn: 'your application (close this form and open it again)',
 });
 export const {
   watcher: saveCardReaderApplicationWatcher,

@@ -77,7 +77,7 @@ function Application({ companyId }: { companyId: Id }) {
         <Title text="Customer Details" />
         <FormInput form={form} name="merchant_first_name" label="First name" next="merchant_last_name" />
         <FormInput form={form} name="merchant_last_name" label="Last name" />
-        <InlineDateField form={form} name="owner_dob" label="Date of birth" />
+        <InlineDateField form={form} name="owner_dob" label="Date of birth" onlyOldDates />
         <EmailInput form={form} name="merchant_email" label="Email Address" next="merchant_phone" />
         <PhoneInput form={form} name="merchant_phone" countryName="country" label="Mobile Number" />
         <Address form={form} whose="owner" label="Home Address" />

@@ -3,6 +3,7 @@ import { useForm } from '@/components/ui';
 import type { Id } from '@/constants';
 import { goBack } from '@/navigation/openRoute';
 import { showAlert } from '@/services/alerts';
+import { type Failure, isInDoubt } from '@/services/envelope';
 import { holdScreen } from '@/services/hold';
 import { Actions, answerTo, store, useSave, useUser } from '@/store';
 import type { CardReaderApplicationRecord } from '@/store/merchant/application';
@@ -31,7 +32,9 @@ export function useApplication(companyId: Id) {
 
   function confirm(loaded: Stored) {
     if (!form.passes(applicationChecks, { banner: 'Validation' })) return;
-    const send = () => save(applicationRequestOf(form.read(), loaded, companyId), goBack);
+    // Else what the server may have stored would go out a second time, as a new one.
+    const onFailed = (failure: Failure) => isInDoubt(failure) && setStored(undefined);
+    const send = () => save(applicationRequestOf(form.read(), loaded, companyId), goBack, onFailed);
     showAlert('Warning', WARNING, [{ text: 'OK', onPress: send }, { text: 'Cancel' }]);
   }
 
