@@ -1,4 +1,5 @@
 import { API_URL } from '@/constants/endpoints';
+import { findProduct } from '../../backend/shop/catalogue';
 import { expect, test } from '../support/test';
 import { lastProductRequest, tab, tile, UNFILTERED } from './steps';
 
@@ -127,6 +128,7 @@ test('favourites are added in a list and removed from the wishlist', async ({ ap
   await app.readBanner('added to your favourites');
   await expect(app.button('Remove Velura Deep 1ml from favourites')).toBeVisible();
 
+  findProduct(backend, 7)!.name = null as never;
   await tab(app, 'Profile').click();
   await app.button('Favourites').click();
   await expect(tile(app, 'Vitamin C Serum 30ml')).toContainText('Best SellerVitamin C Serum...');

@@ -46,6 +46,22 @@ test('a product that is chosen from the search results is not covered by the old
   await expect(app.field('Search')).toHaveValue('');
 });
 
+test('a picked product stays while a sheet is open over it', async ({ app, backend, page }) => {
+  await app.start();
+  await app.open('ProductDetail', { elementId: 4 });
+  await app.field('Search').fill('lidocaine');
+  await app.button('Lidocaine Cream 30g').click();
+  await app.button('Reviews').click();
+  await app.button('Add Review').click();
+  await page.getByRole('radio', { name: '4 stars' }).click();
+  await app.field('Review').fill('Works well.');
+  await app.open('ComingSoon');
+  await app.pressBackKey();
+  await app.button('SUBMIT').click();
+  await app.readBanner('Thank you for your review.');
+  expect(backend.bodiesSentTo(API_URL.SHOP_PRODUCT_ADD_REVIEW)).toMatchObject([{ product_id: 10 }]);
+});
+
 test('reviews are read and written, and the product is reported', async ({ app, backend, page }) => {
   await app.start();
   await app.open('ProductDetail', { elementId: 1 });
