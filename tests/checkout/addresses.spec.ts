@@ -28,14 +28,15 @@ test('the address book sets defaults, edits, adds and deletes', async ({ app, ba
   await app.button('UPDATE ADDRESSES').click();
   await app.readBanner('Address saved');
 
-  // The county stays for the next address; a refusal closes the sheet too.
+  // The county stays for the next address, and all that was typed after a refusal.
   await app.button('ADD NEW ADDRESS').click();
   await expect(app.field('Address name')).toHaveValue('');
   await typeAddress(app, 'Studio');
   backend.refuseOnce(API_URL.UPDATE_ADDRESS, 'Not now');
   await app.button('ADD ADDRESS').click();
   await app.readBanner('Not now');
-  await expect(app.sheet()).toBeHidden();
+  await expect(app.field('Address name')).toHaveValue('Studio');
+  await app.pressBackKey();
   expect(backend.bodiesSentTo(API_URL.UPDATE_ADDRESS)).toMatchObject([
     { address_id: 1, 'form-type': 'edit', address_house_no: '9', address_state: 'West Yorkshire' },
     {

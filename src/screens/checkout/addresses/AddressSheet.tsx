@@ -45,7 +45,7 @@ export function AddressSheet({ of, onSaved }: { of: ReturnType<typeof useAddress
       close();
       onSaved();
     };
-    updateAddress(addressRequestOf(form.read(), chosen), finish, close);
+    updateAddress(addressRequestOf(form.read(), chosen), finish);
   }
 
   return (

@@ -48,8 +48,11 @@ function Totals({ order }: { order: ShopOrderDetailRecord }) {
     ['Discount', order.ord_discount_amount],
     ['Refunded Amount', order.ord_refunded_amount, ' '],
   ];
-  // The server sends no sum of the products: they are what the other rows leave of the total.
-  const products = others.reduce((rest, [, amount]) => rest - pennies(amount), pennies(order.ord_total_amount));
+  // The server sends no sum of the products: they are what the other rows leave of the total. The total is less the
+  // discount, whether that is stored above or below 0.
+  const discount = Math.abs(pennies(order.ord_discount_amount));
+  const rest = pennies(order.ord_shipping_amount) + pennies(order.ord_vat_amount) + pennies(order.ord_refunded_amount);
+  const products = pennies(order.ord_total_amount) + discount - rest;
 
   return (
     <Block>
