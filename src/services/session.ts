@@ -67,11 +67,9 @@ export async function endSession({ locksOut = false } = {}) {
   signOutListeners.forEach((listener) => listener());
   void tidyFacialFiles();
   const forgetting = locksOut && forgetPassword();
-  await Promise.all([
-    storage.removeItem(StorageKey.USER),
-    storage.removeItem(StorageKey.OPEN_PAYMENT),
-    removeSecret(StorageKey.TOKEN),
-  ]).catch((error) => logProblem('The stored session could not be removed', error));
+  await Promise.all([storage.removeItem(StorageKey.USER), removeSecret(StorageKey.TOKEN)]).catch((error) =>
+    logProblem('The stored session could not be removed', error),
+  );
   await forgetting;
   tidy(removeCopies(), emptyTray());
 }

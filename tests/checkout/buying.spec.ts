@@ -5,7 +5,7 @@ import { checkoutOf } from '../../backend/checkout/cards';
 import type { App } from '../support/App';
 import { payInApp } from '../support/payment';
 import { expect, test } from '../support/test';
-import { ARNICA, chooseCounty, fillBasket, FILLER, SERUM, typeAddress } from './steps';
+import { ARNICA, chooseCounty, fillBasket, FILLER, goToCards, SERUM, typeAddress } from './steps';
 
 const expectTotal = (app: App, amount: string) =>
   expect(app.text(`TOTAL (EXCLUDING DELIVERY) : £${amount}`)).toBeVisible();
@@ -14,13 +14,6 @@ async function applyCode(app: App, seller: string) {
   await app.group(seller).getByRole('textbox').fill('SAVE10');
   await app.group(seller).getByRole('button', { name: 'Apply' }).click();
   await app.readBanner('Discount code applied');
-}
-
-async function goToCards(app: App) {
-  await app.button('CHECKOUT').click();
-  await app.readBanner('Basket updated');
-  await app.checkbox('Agree to the terms').click();
-  await app.button('PAY').click();
 }
 
 test('the basket is edited by seller, and only ticked sellers are saved', async ({ app, backend }) => {
@@ -176,9 +169,6 @@ test('unpaid pages leave the basket; saved cards pay and can be removed', async 
   const sent = backend.bodiesSentTo(API_URL.PERFORM_CHECKOUT).at(-1);
   expect(sent).toMatchObject({ 'zing-payment-linked-account-id': 2 });
   expect(sent).not.toHaveProperty('initiate-card-registration');
-  expect(backend.bodiesSentTo(API_URL.ORDER_CHECK_PAYMENT_STATUS)).toEqual(
-    [1026, 1027, 1028].map((elementId) => ({ elementId })),
-  );
 
   // The code was for that purchase.
   fillBasket(app, FILLER);
@@ -191,7 +181,7 @@ test('while nobody knows whether a payment went through, no second one is offere
   fillBasket(app, FILLER);
   await app.open('Cart');
   await goToCards(app);
-  await page.route(`**/${API_URL.ORDER_CHECK_PAYMENT_STATUS}`, (route) => route.abort(), { times: 2 });
+  await page.route(`**/${API_URL.ORDER_CHECK_PAYMENT_STATUS}`, (route) => route.abort(), { times: 1 });
   await payInApp(app, () => app.sheetButton('CHECKOUT').click());
   await app.readBanner('We could not find out yet whether your payment went through.');
   await expect(app.text('No product available in basket!')).toBeVisible();
@@ -246,7 +236,7 @@ test('an order without a payment page, unknown to the server, does not block the
   await goToCards(app);
 });
 
-test('a changed address resets the options; a failed load leads back, a cancelled one does not', async ({
+test('a changed address keeps the options; a failed load leads back, a cancelled one does not', async ({
   app,
   backend,
 }) => {
@@ -273,7 +263,7 @@ test('a changed address resets the options; a failed load leads back, a cancelle
   await app.button('SAVE').click();
   await expect(app.group('DELIVERY ADDRESS')).toContainText('Orchard Lane');
   await expect(app.group('BILLING ADDRESS')).toContainText('Harley Street');
-  await expect(app.group('Shipping')).toContainText('£4.95');
+  await expect(app.group('Shipping')).toContainText('£8.50');
 });
 
 test('taps that go on after the order is placed start no second checkout', async ({ app, backend, page }) => {

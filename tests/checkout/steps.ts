@@ -11,6 +11,14 @@ export function fillBasket(app: App, ...products: { id: number }[]) {
   for (const { id } of products) putInBasket(app.account, findProduct(app.backend, id)!);
 }
 
+/** From the basket to the card sheet. */
+export async function goToCards(app: App) {
+  await app.button('CHECKOUT').click();
+  await app.readBanner('Basket updated');
+  await app.checkbox('Agree to the terms').click();
+  await app.button('PAY').click();
+}
+
 export const chooseCounty = (app: App, county: string) => app.choose(app.button(/^Select County/).last(), county);
 
 /** Fills the last address on the screen, all but its county. */

@@ -2,7 +2,7 @@ import { API_URL } from '@/constants/endpoints';
 import { addressBookOf } from '../../backend/checkout/addresses';
 import { checkoutOf } from '../../backend/checkout/cards';
 import { basketSettingsOf } from '../../backend/pharmacyOrders/basket';
-import { prescriptionsOf } from '../../backend/prescriptions/records';
+import { payFee, prescriptionsOf } from '../../backend/prescriptions/records';
 import { completeAndSign, submitCode } from '../prescriptions/formSteps';
 import { card as requestCard, held, tap as tapRequest } from '../prescriptions/listSteps';
 import type { App } from '../support/App';
@@ -140,6 +140,7 @@ test('parts paid together travel cold, and a declined payment can be tried again
   await app.checkbox('Home').click();
   await app.button('SAVE').click();
   await app.readBanner('Default address updated');
+  await expect(app.text(/Orchard Lane/)).toBeVisible();
   expect(await payInApp(app, () => app.sheetButton('CHECKOUT').click(), 'Decline')).toBe('£182.24');
   await app.readBanner('Your payment was not successful!');
   expect(checkouts(app).at(-1)).toMatchObject({
@@ -256,4 +257,19 @@ test('the basket asks for what is missing, and closes when it cannot be had', as
   backend.refuseOnce(API_URL.PRESCRIPTION_CART, 'The pharmacy is closed.');
   await app.open('PrescriptionCart');
   await app.expectRoute('Home');
+});
+
+test('the sheet of a payment closes when another device has made it', async ({ app, backend }) => {
+  await app.start();
+  await app.open('PrescriptionCart');
+  await tap(app, FEE_UNPAID, 'QUICK PAY');
+  await app.text('MASTER ending in 4444 expires on 08/2031,').click();
+  await app.open('ComingSoon');
+  await app.pressBackKey();
+  await expect(app.radio('MASTER ending in 4444 expires on 08/2031,')).toBeChecked();
+  await app.open('ComingSoon');
+  payFee(held(app, FEE_UNPAID));
+  await app.pressBackKey();
+  await expect(app.sheet()).toHaveCount(0);
+  expect(backend.bodiesSentTo(API_URL.PRESCRIPTION_CHECKOUT)).toEqual([]);
 });

@@ -4,7 +4,7 @@ import { useToday } from '@/services/today';
 import { useCurrency, useMoney } from '@/store';
 import type { CheckoutVendorRecord, ShippingOptionRecord } from '@/store/checkout/checkoutTypes';
 import { Block, BlockHeading, BlockText } from './Block';
-import { getExpectedDate, isChristmasRush, type ShippingChoices } from './delivery';
+import { getExpectedDate, isChristmasRush, type PickedOptions, type ShippingChoices } from './delivery';
 import { FoldedNote } from './FoldedNote';
 import { ShopMessages } from './ShopMessages';
 
@@ -20,11 +20,11 @@ const CHRISTMAS_NOTE = [
 type Props = {
   vendors: CheckoutVendorRecord[];
   choices: ShippingChoices;
-  onChange: (choices: ShippingChoices) => void;
+  onPick: (picked: PickedOptions) => void;
 };
 
 /** The top of a checkout: its heading, the shop's messages, and a block for each seller. */
-export function DeliveryOptions({ vendors, choices, onChange }: Props) {
+export function DeliveryOptions({ vendors, choices, onPick }: Props) {
   const showChrismasShippingWarning = isChristmasRush(useToday());
 
   return (
@@ -37,7 +37,7 @@ export function DeliveryOptions({ vendors, choices, onChange }: Props) {
           vendor={vendor}
           chosen={choices[place]}
           warnsOfChristmas={showChrismasShippingWarning}
-          onChoose={(option) => onChange(choices.map((old, at) => (at === place ? option : old)))}
+          onChoose={(option) => onPick({ [vendor.vnd_id]: option.id })}
         />
       ))}
     </>

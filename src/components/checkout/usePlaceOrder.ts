@@ -1,29 +1,46 @@
 import type { Id } from '@/constants';
 import type { Failure, ResponseEnvelope } from '@/services/envelope';
+import { holdScreen } from '@/services/hold';
 import { showNoAnswerAlert } from '@/services/replyMessages';
 import { sendChange } from '@/store';
 import type { PaymentRedirectRecord } from '@/store/checkout/checkoutTypes';
 import type { ChangeCreator } from '@/store/creators';
+import { askBeforeOrder, type AskStatus } from './payOnPage';
 
 /** Goes on to the payment page. The screen is held until the promise ends, so that no second order can start. */
-export type OnPlaced = (paymentUrl: string, orderId: Id, withAddCard: boolean) => Promise<void> | void;
+export type OnPlaced = (paymentUrl: string, orderId: Id, withAddCard: boolean) => Promise<unknown> | void;
 
-/** Sends a checkout. */
+type Settings = {
+  askStatus: AskStatus;
+  onPlaced: OnPlaced;
+  /** Returns to the basket, which tells that an earlier payment did go through. No second order leaves. */
+  onPaidBefore: () => void;
+  onFailed?: (failure: Failure) => void;
+};
+
+/** Sends a checkout, unless the basket's last order has been paid meanwhile. */
 export const usePlaceOrder =
   <Request extends { 'initiate-card-registration'?: 0 | 1 }>(
     operation: ChangeCreator<Request, ResponseEnvelope<PaymentRedirectRecord>>,
-    onPlaced: OnPlaced,
-    onFailed?: (failure: Failure) => void,
+    { askStatus, onPlaced, onPaidBefore, onFailed }: Settings,
   ) =>
-  (request: Request) =>
-    sendChange(
-      operation,
-      request,
-      ({ data }) => {
-        const { 'payment-redirect-url': paymentUrl, 'order-id': orderId } = data ?? {};
-        // An order without a number can be neither paid nor asked about.
-        if (!orderId) return showNoAnswerAlert('your orders');
-        return onPlaced(paymentUrl, orderId, request['initiate-card-registration'] === 1);
-      },
-      onFailed,
+  (request: Request) => {
+    const send = () =>
+      sendChange(
+        operation,
+        request,
+        ({ data }) => {
+          const { 'payment-redirect-url': paymentUrl, 'order-id': orderId } = data ?? {};
+          // An order without a number can be neither paid nor asked about.
+          if (!orderId) return showNoAnswerAlert('your orders');
+          return onPlaced(paymentUrl, orderId, request['initiate-card-registration'] === 1);
+        },
+        onFailed,
+      );
+    void holdScreen(
+      askBeforeOrder(askStatus).then((earlier) => {
+        if (earlier === 'free') send();
+        if (earlier === 'paid') onPaidBefore();
+      }),
     );
+  };

@@ -8,7 +8,7 @@ export type SavedCardList = ReturnType<typeof useSavedCards>;
 
 type Start = { cards?: ZingCardRecord[]; chosenId?: Id; onRemoved?: (card: ZingCardRecord) => void };
 
-/** The buyer's saved cards. The first is chosen until another is, and again when the chosen one is removed. */
+/** The buyer's saved cards. The first is chosen until another is, and again when the chosen one is gone. */
 export function useSavedCards(start: Start = {}) {
   const [cards, setCards] = useState(start.cards ?? []);
   const [chosenId, choose] = useState(start.chosenId);
@@ -29,10 +29,7 @@ export function useSavedCards(start: Start = {}) {
     /** For a card that another screen has removed. */
     drop,
     /** Takes the cards of a new answer. */
-    replace(loaded: ZingCardRecord[]) {
-      setCards(loaded);
-      choose(undefined);
-    },
+    replace: setCards,
     initiateRemoveZingCard: (card: ZingCardRecord) =>
       showAlert('Warning', 'Are you sure you want to remove this card?', [
         { text: 'No' },

@@ -1,22 +1,23 @@
 import { useState } from 'react';
 import {
   AddressBlocks,
+  agrees,
   AmountRow,
   askForAddressIfMissing,
   Block,
   BlockPage,
   ButtonBar,
   CardSheet,
+  choicesOf,
   DeliveryOptions,
-  firstOptionsOf,
-  type ShippingChoices,
+  type PickedOptions,
   TermsTick,
-  TICK_THE_TERMS,
   usePlaceOrder,
   useSavedCards,
+  useTerms,
 } from '@/components/checkout';
 import { FormButton, Screen } from '@/components/ui';
-import { isOn, showMessage, twoDecimals } from '@/constants';
+import { isOn, twoDecimals } from '@/constants';
 import { useParams, useWhileOnTop } from '@/navigation/hooks';
 import { closeTo, goBack } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -33,23 +34,24 @@ function leaveAfter(failure: Failure) {
 export function Checkout() {
   const { itemType = '', selectedItems = [] } = useParams(Routes.CHECKOUT);
   const [data, setData] = useState<CheckoutDataRecord>();
-  const [picked, setPicked] = useState<ShippingChoices>();
-  const [isTicked, setTicked] = useState(false);
+  const [picked, setPicked] = useState<PickedOptions>();
+  const terms = useTerms();
   const [showAllCards, setShowAllCards] = useState(false);
   const cards = useSavedCards();
   const whileOnTop = useWhileOnTop();
-  const placeOrder = usePlaceOrder(Actions.performCheckoutWatcher, (paymentUrl, orderId, withAddCard) =>
-    closeTo(Routes.CART, { paymentUrl, orderId, withAddCard }),
-  );
+  const placeOrder = usePlaceOrder(Actions.performCheckoutWatcher, {
+    askStatus: Actions.orderCheckPaymentStatusWatcher,
+    onPlaced: (paymentUrl, orderId, withAddCard) => closeTo(Routes.CART, { paymentUrl, orderId, withAddCard }),
+    onPaidBefore: () => closeTo(Routes.CART),
+  });
 
   const query = { 'item-type': itemType, 'vendor-ids': selectedItems };
   const vendors = data?.vendor_data ?? [];
-  const selectedShippingData = picked ?? firstOptionsOf(vendors);
-  const totals = data && checkoutTotals(data, picked);
+  const selectedShippingData = choicesOf(vendors, picked ?? {});
+  const totals = data && checkoutTotals(data, picked && selectedShippingData);
 
   function take(loaded: CheckoutDataRecord) {
     setData(loaded);
-    setPicked(undefined);
     cards.replace(loaded.zing_cards);
   }
 
@@ -72,8 +74,8 @@ export function Checkout() {
   }
 
   function pay() {
-    if (isOn(data?.allow_customs) && !isTicked) showMessage('error', 'Validation', TICK_THE_TERMS);
-    else if (data?.payment_provider === 'zing' && itemType === 'normal') setShowAllCards(true);
+    if (isOn(data?.allow_customs) && !agrees(terms, { banner: 'Validation' })) return;
+    if (data?.payment_provider === 'zing' && itemType === 'normal') setShowAllCards(true);
     else performCheckout(false);
   }
 
@@ -87,17 +89,16 @@ export function Checkout() {
     <Screen scrolls load={getCheckoutData} footer={data && payButton}>
       {data && totals && (
         <BlockPage>
-          <DeliveryOptions vendors={vendors} choices={selectedShippingData} onChange={setPicked} />
+          <DeliveryOptions
+            vendors={vendors}
+            choices={selectedShippingData}
+            onPick={(option) => setPicked({ ...picked, ...option })}
+          />
           <AddressBlocks billing={data.billing} shipping={data.shipping} />
           <Block>
             <Totals {...totals} />
             {isOn(data.allow_customs) && (
-              <TermsTick
-                isTicked={isTicked}
-                onToggle={() => setTicked(!isTicked)}
-                termsLink={data.terms_link}
-                privacyLink={data.privacy_link}
-              />
+              <TermsTick form={terms} termsLink={data.terms_link} privacyLink={data.privacy_link} />
             )}
           </Block>
         </BlockPage>
@@ -117,8 +118,8 @@ const Totals = ({ products, vat, shipping, discount, total }: ReturnType<typeof 
   <>
     <AmountRow label="Product Total" amount={twoDecimals(products)} />
     <AmountRow label="VAT" amount={twoDecimals(vat)} />
-    {shipping > 0 && <AmountRow label="Shipping" amount={twoDecimals(shipping)} />}
-    {discount > 0 && <AmountRow label="Discount" amount={twoDecimals(discount)} />}
+    {shipping !== 0 && <AmountRow label="Shipping" amount={twoDecimals(shipping)} />}
+    {discount !== 0 && <AmountRow label="Discount" amount={twoDecimals(discount)} />}
     <AmountRow isTotal label="Basket Total" amount={twoDecimals(total)} />
   </>
 );

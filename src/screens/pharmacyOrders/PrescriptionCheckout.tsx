@@ -1,27 +1,29 @@
 import { useState } from 'react';
 import {
   AddressBlocks,
+  agrees,
   AmountRow,
   askForAddressIfMissing,
   Block,
   BlockPage,
   ButtonBar,
   CardSheet,
+  choicesOf,
   DeliveryOptions,
-  firstOptionsOf,
   type OnPlaced,
+  type PickedOptions,
   shippingOf,
   TermsTick,
-  TICK_THE_TERMS,
   usePlaceOrder,
   useSavedCards,
+  useTerms,
 } from '@/components/checkout';
 import { FormButton, Screen } from '@/components/ui';
-import { showMessage, twoDecimals } from '@/constants';
+import { twoDecimals } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { Actions } from '@/store';
+import { Actions, dispatch, unseen } from '@/store';
 import type { AddressType, UserAddressRecord } from '@/store/checkout/addressTypes';
 import type { ZingCardRecord } from '@/store/checkout/checkoutTypes';
 import { needsTerms, type PreparedCheckout, requestOf } from './paymentRules';
@@ -44,21 +46,27 @@ export type PrescriptionCheckoutRouteParams = PreparedCheckout & {
 export function PrescriptionCheckout() {
   const checkout = useParams(Routes.PRESCRIPTION_CHECKOUT);
   const { checkoutCartVendors: vendors, cartTotalWithoutShipping: products, allowCustoms } = checkout;
-  const [shipping, setShipping] = useState(() => firstOptionsOf(vendors));
+  const [picked, setPicked] = useState<PickedOptions>({});
   const [addresses, setAddresses] = useState({
     billing: checkout.billingAddressObj,
     shipping: checkout.shippingAddressObj,
   });
-  const [isTicked, setTicked] = useState(false);
+  const terms = useTerms();
   const [isChoosingCard, setChoosingCard] = useState(false);
   const cards = useSavedCards({
     cards: checkout.zingCards,
     chosenId: checkout.selectedZingCard?.usla_id,
     onRemoved: checkout.onCardRemoved,
   });
-  const placeOrder = usePlaceOrder(Actions.prescriptionCheckoutWatcher, handBack, askForAddressIfMissing);
+  const placeOrder = usePlaceOrder(Actions.prescriptionCheckoutWatcher, {
+    askStatus: Actions.prescriptionOrderCheckPaymentStatusWatcher,
+    onPlaced: handBack,
+    onPaidBefore: goBack,
+    onFailed: askForAddressIfMissing,
+  });
 
   const hasTerms = needsTerms(checkout, allowCustoms);
+  const shipping = choicesOf(vendors, picked);
   const delivery = shippingOf(shipping);
   const total = products + delivery;
 
@@ -72,9 +80,19 @@ export function PrescriptionCheckout() {
     checkout.onAddressPicked?.(type, address);
   }
 
+  /** The order gets those that the server holds, whatever the picker was answered. */
+  const loadAddresses = () =>
+    dispatch(
+      unseen(
+        Actions.addressFetchWatcher({}, ({ data }) => {
+          if (data?.billing) takeAddress('billing', data.billing);
+          if (data?.shipping) takeAddress('shipping', data.shipping);
+        }),
+      ),
+    );
+
   function pay() {
-    if (hasTerms && !isTicked) showMessage('error', 'Validation', TICK_THE_TERMS);
-    else setChoosingCard(true);
+    if (!hasTerms || agrees(terms, { banner: 'Validation' })) setChoosingCard(true);
   }
 
   const performCheckout = (withAddCard: boolean) =>
@@ -87,22 +105,19 @@ export function PrescriptionCheckout() {
   );
 
   return (
-    <Screen scrolls footer={payButton}>
+    <Screen scrolls load={loadAddresses} footer={payButton}>
       <BlockPage>
-        <DeliveryOptions vendors={vendors} choices={shipping} onChange={setShipping} />
+        <DeliveryOptions
+          vendors={vendors}
+          choices={shipping}
+          onPick={(option) => setPicked({ ...picked, ...option })}
+        />
         <AddressBlocks {...addresses} onPicked={takeAddress} />
         <Block>
           <AmountRow label="Product Total" amount={twoDecimals(products)} />
           {delivery > 0 && <AmountRow label="Shipping" amount={twoDecimals(delivery)} />}
           <AmountRow isTotal label="Basket Total" amount={twoDecimals(total)} />
-          {hasTerms && (
-            <TermsTick
-              isTicked={isTicked}
-              onToggle={() => setTicked(!isTicked)}
-              termsLink={checkout.termsLink}
-              privacyLink={checkout.privacyLink}
-            />
-          )}
+          {hasTerms && <TermsTick form={terms} termsLink={checkout.termsLink} privacyLink={checkout.privacyLink} />}
         </Block>
       </BlockPage>
       <CardSheet

@@ -85,6 +85,12 @@ export function individualCheckout(part: Part): PreparedCheckout {
   };
 }
 
+/** Whether the basket still lists all that the checkout is for. */
+export function isInBasket({ checkoutParams }: PreparedCheckout, entries: Entry[]) {
+  const ids = checkoutParams.type === 'combined' ? checkoutParams.cartItemIds : [checkoutParams.elementId];
+  return ids.every((id) => entries.some((entry) => entry.sub_items.some((part) => sameId(part.id, id))));
+}
+
 const paysByCard = (checkout: PreparedCheckout, allowCustoms: boolean) =>
   checkout.checkoutCartVendors.length > 0 ? allowCustoms : checkout.takeFee;
 

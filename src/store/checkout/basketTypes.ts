@@ -10,7 +10,8 @@ export type BasketItem = {
   max_allowed_quantity: number;
   /** Empty while the product is in stock. */
   back_order_ship_date?: string | null;
-  product: { prd_id: number; prd_name: string; image_url?: string | null };
+  /** Missing once the product has left the shop. */
+  product?: { prd_id: number; prd_name: string; image_url?: string | null } | null;
 };
 
 /** One seller's part of the basket. */

@@ -1,17 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  BlockHeading,
-  BlockPage,
-  BlockText,
-  ButtonBar,
-  PaymentNotice,
-  payOnPage,
-  useUnconfirmedPayment,
-} from '@/components/checkout';
+import { BlockHeading, BlockPage, BlockText, ButtonBar, PaymentNotice, usePayment } from '@/components/checkout';
 import { EmptyText, FormButton, InputText, LoadFailed, Screen, ScrollArea } from '@/components/ui';
 import { Color, type Id, joined, sameId, showMessage, size, twoDecimals } from '@/constants';
-import { useParams, useWhileOnTop } from '@/navigation/hooks';
+import { useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { RefreshControl } from '@/platform/Refresh';
@@ -30,8 +22,11 @@ export function Cart() {
   const { paymentUrl, orderId, withAddCard } = useParams(Routes.CART);
   const money = useMoney();
   const basket = useBasket();
-  const unconfirmed = useUnconfirmedPayment(Actions.orderCheckPaymentStatusWatcher, showOrder);
-  const whileOnTop = useWhileOnTop();
+  const payment = usePayment({
+    askStatus: Actions.orderCheckPaymentStatusWatcher,
+    onPaid: showOrder,
+    reload: basket.reloadQuietly,
+  });
   const { cartList, selectedItems, notes, status } = basket;
   const isKnown = cartList.length > 0 || status === 'settled';
   // The payment stays in the parameters, so this alone keeps its page from opening again.
@@ -46,26 +41,29 @@ export function Cart() {
 
   function load() {
     basket.reload();
-    if (!orderId || sameId(orderId, handledOrderId.current)) return;
+    if (!orderId || sameId(orderId, handledOrderId.current)) return void payment.visit();
     handledOrderId.current = orderId;
     void holdScreen(
-      payOnPage({
+      payment.pay({
         url: paymentUrl,
         orderId,
-        askStatus: Actions.orderCheckPaymentStatusWatcher,
         paidMessage: withAddCard ? 'Your card has been added and payment was completed successfully!' : undefined,
-        onPaid: showOrder,
       }),
-    ).then(whileOnTop(basket.reloadQuietly));
+    );
   }
 
   const remove = (elementId: Id) =>
     askYesOrNo('Basket', 'Are you sure you want to delete this item?', () => removeItem({ elementId }, basket.reload));
 
   function save(onSaved?: () => void) {
-    if (hasTooMany(cartList)) showMessage('error', 'Warning', TOO_MANY);
-    else if (cartList.length === 0) showMessage('warn', 'Warning', EMPTY);
-    else updateCart(saveRequestOf(cartList, selectedItems, notes), onSaved);
+    if (hasTooMany(cartList)) return showMessage('error', 'Warning', TOO_MANY);
+    if (cartList.length === 0) return showMessage('warn', 'Warning', EMPTY);
+    const finish = () => {
+      basket.noteSaved();
+      onSaved?.();
+    };
+    // A payment that was reported late has emptied the basket.
+    updateCart(saveRequestOf(cartList, selectedItems, notes), finish, () => void payment.visit());
   }
 
   function checkOut() {
@@ -88,10 +86,7 @@ export function Cart() {
   );
 
   return (
-    <Screen
-      load={load}
-      footer={unconfirmed ? <PaymentNotice payment={unconfirmed} reload={basket.reloadQuietly} /> : buttons}
-    >
+    <Screen load={load} footer={payment.isUnknown ? <PaymentNotice payment={payment} /> : buttons}>
       <View style={styles.summary}>
         <BlockText align="center" color={Color.GREY} fontSize={size(12, 19)}>
           Disclaimer : Purchases from separate sellers incurs separate shipping costs.

@@ -4,8 +4,15 @@ import { QuantityStepper, ShopPicture } from '@/components/shop';
 import { CheckBox, FormButton, Hr, Icon, IconButton, InputText } from '@/components/ui';
 import { BannerColor, Color, type Id, joined, shortAmount, showMessage, size, twoDecimals } from '@/constants';
 import { Actions, useMoney, useSave } from '@/store';
-import type { BasketItem } from '@/store/checkout/basketTypes';
-import { discountAmount, isTooMany, type Seller, totalDiscount, unitPrice, withQuantity } from './basketRules';
+import {
+  discountAmount,
+  isTooMany,
+  type Item,
+  type Seller,
+  totalDiscount,
+  unitPrice,
+  withQuantity,
+} from './basketRules';
 
 type Editing = { seller: Seller; onChange: (change: Partial<Seller>) => void };
 type Removing = { onRemove: (itemId: Id) => void };
@@ -31,7 +38,7 @@ export function SellerBlock({
         <BlockHeading style={styles.fill}>{joined(' : ', 'SELLER', vendor.vendor_name)}</BlockHeading>
       </View>
       {products.map((item) => (
-        <Item key={item.crt_itm_id} item={item} {...props} />
+        <ItemRow key={item.crt_itm_id} item={item} {...props} />
       ))}
       <Hr />
       <Discount {...props} />
@@ -39,7 +46,7 @@ export function SellerBlock({
   );
 }
 
-function Item({ seller, item, onChange, onRemove }: Editing & Removing & { item: BasketItem }) {
+function ItemRow({ seller, item, onChange, onRemove }: Editing & Removing & { item: Item }) {
   const money = useMoney();
   const name = item.product.prd_name;
   const quantity = Number(item.crt_itm_quantity);

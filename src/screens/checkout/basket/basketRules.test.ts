@@ -1,4 +1,13 @@
-import { basketTotal, discountAmount, hasTooMany, type Seller, unitPrice, withQuantity } from './basketRules';
+import {
+  asSaved,
+  basketTotal,
+  discountAmount,
+  hasTooMany,
+  type Seller,
+  sellersOf,
+  unitPrice,
+  withQuantity,
+} from './basketRules';
 
 const seller = (price: number | string, quantity: number, baseDiscount?: number | string | null): Seller => ({
   vendor: { vendor_id: 3, vendor_name: 'Derma Direct' },
@@ -13,6 +22,7 @@ const seller = (price: number | string, quantity: number, baseDiscount?: number 
         cart_item_subtotal: price,
         max_allowed_quantity: 10,
         product: { prd_id: 1, prd_name: 'Gloves' },
+        storedQuantity: 1,
       },
     ],
     9,
@@ -37,6 +47,31 @@ test.each([
   expect(basketTotal([one], [4])).toBe(0);
 });
 
+test('an item that has left the shop still has a name', () => {
+  const products = [{ ...seller(1, 1).products[0], product: null }];
+  expect(sellersOf([{ ...seller(1, 1), products }], [])[0].products[0].product.prd_name).not.toBe('');
+});
+
 test('only more than the most is too many', () => {
   expect([10, 11].map((quantity) => hasTooMany([seller(1, 1), seller(1, quantity)]))).toEqual([false, true]);
+});
+
+test.each([
+  // on the server before, typed here, on the server now, shown
+  ['nothing new', 1, 3, 1, 3],
+  ['one more from the product page', 1, 3, 2, 4],
+  ['a save whose answer was lost', 1, 3, 3, 3],
+  ['only another device has changed it', 2, 2, 5, 5],
+  ['less on both sides', 4, 1, 2, 1],
+])('a quantity after a reload: %s', (_, before, typed, now, shown) => {
+  const answer = (quantity: number) => [{ ...seller(2, quantity), discountCode: undefined, discounts: undefined }];
+  const [loaded] = sellersOf(answer(before), []);
+  const edited = { ...loaded, discountCode: 'SAVE10', products: withQuantity(loaded.products, 9, typed) };
+  const [reloaded] = sellersOf(answer(now), [edited]);
+  expect(reloaded).toMatchObject({
+    discountCode: 'SAVE10',
+    products: [{ crt_itm_quantity: shown, cart_item_subtotal: (2 * shown).toFixed(2) }],
+  });
+  // Once it is saved, what the server has is all.
+  expect(sellersOf(answer(7), [asSaved(reloaded)])[0].products[0].crt_itm_quantity).toBe(7);
 });

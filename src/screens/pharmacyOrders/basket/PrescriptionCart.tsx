@@ -1,13 +1,5 @@
 import { ActivityIndicator } from 'react-native';
-import {
-  BlockHeading,
-  BlockPage,
-  ButtonBar,
-  PaymentNotice,
-  RedNote,
-  ShopMessages,
-  useUnconfirmedPayment,
-} from '@/components/checkout';
+import { BlockHeading, BlockPage, ButtonBar, PaymentNotice, RedNote, ShopMessages } from '@/components/checkout';
 import { DetailsSheet, useRequestDetails } from '@/components/prescriptions';
 import { EmptyText, FormButton, LoadFailed, Screen, ScrollArea } from '@/components/ui';
 import { Color, isOn, sameId, showMessage, size, twoDecimals } from '@/constants';
@@ -33,7 +25,7 @@ export function PrescriptionCart() {
   const money = useMoney(' ');
   const basket = usePrescriptionBasket();
   const checkout = useBasketCheckout(basket);
-  const unconfirmed = useUnconfirmedPayment(Actions.prescriptionOrderCheckPaymentStatusWatcher, markStatusListStale);
+  const { payment } = checkout;
   const information = useRequestDetails();
   const items = useRequestDetails();
   const archive = useSave(Actions.prescriptionRequestsArchiveWatcher);
@@ -41,6 +33,11 @@ export function PrescriptionCart() {
   const { cart, status } = basket;
   const sellers = sellersOf(cart);
   const selectedCartItems = selectionOf(cart.elements);
+
+  function load() {
+    basket.onFocus();
+    void payment.visit();
+  }
 
   function view({ id, pdf_url }: Entry) {
     if (!pdf_url) return information.open({ elementId: id });
@@ -79,10 +76,7 @@ export function PrescriptionCart() {
   );
 
   return (
-    <Screen
-      load={basket.onFocus}
-      footer={unconfirmed ? <PaymentNotice payment={unconfirmed} reload={basket.refreshQuietly} /> : checkoutBar}
-    >
+    <Screen load={load} footer={payment.isUnknown ? <PaymentNotice payment={payment} /> : checkoutBar}>
       <ScrollArea
         refreshControl={<RefreshControl refreshing={status === 'refreshing'} onRefresh={basket.refreshList} />}
         onEndReached={basket.loadMore}
@@ -102,7 +96,7 @@ export function PrescriptionCart() {
                 <PartRow
                   key={place}
                   part={part}
-                  showsPayButton={selectedCartItems.length === 0 && !unconfirmed}
+                  showsPayButton={selectedCartItems.length === 0 && !payment.isUnknown}
                   onPay={() => performPrescriptionCheckoutIndividual(part)}
                   onToggle={() => toggle(entry, part)}
                   onSeeItems={() => items.open({ elementId: entry.id })}
@@ -122,6 +116,7 @@ export function PrescriptionCart() {
       <CheckoutSheet
         checkout={checkout.prepared}
         basket={basket}
+        terms={checkout.terms}
         onPay={checkout.performCheckout}
         onClose={checkout.close}
       />

@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { askForAddressIfMissing, type OnPlaced, payOnPage, usePlaceOrder } from '@/components/checkout';
+import { askForAddressIfMissing, type OnPlaced, usePayment, usePlaceOrder, useTerms } from '@/components/checkout';
 import { GENERAL_CONSTANTS, isOn } from '@/constants';
-import { useWhileOnTop } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions } from '@/store';
-import { type PreparedCheckout, requestOf } from '../paymentRules';
+import { isInBasket, type PreparedCheckout, requestOf } from '../paymentRules';
 import { markStatusListStale, type PrescriptionBasket } from './usePrescriptionBasket';
 
 /** In ms. The payment page waits until the card sheet, and the checkout screen, have slid away. */
@@ -18,37 +17,42 @@ const CARD_ADDED = 'New card has been added and your payment was completed succe
 export function useBasketCheckout(basket: PrescriptionBasket) {
   const { cart, cards } = basket;
   const allowCustoms = isOn(cart.allow_customs);
-  const whileOnTop = useWhileOnTop();
+  const payment = usePayment({
+    askStatus: Actions.prescriptionOrderCheckPaymentStatusWatcher,
+    onPaid: markStatusListStale,
+    reload: basket.refreshQuietly,
+  });
   /** The one in the card sheet, which is open while there is one. */
   const [prepared, setPrepared] = useState<PreparedCheckout>();
+  // Another device may have paid it.
+  if (prepared && !isInBasket(prepared, cart.elements)) setPrepared(undefined);
+  const terms = useTerms();
 
   const payAfter =
     (pause: number, redirectToOrder: boolean): OnPlaced =>
     async (url, orderId, withAddCard) => {
       basket.clearTicks();
       setPrepared(undefined);
-      await payOnPage({
-        url,
-        pause,
-        orderId,
-        askStatus: Actions.prescriptionOrderCheckPaymentStatusWatcher,
-        paidMessage: withAddCard ? CARD_ADDED : undefined,
-        onPaid() {
-          markStatusListStale();
-          if (redirectToOrder) openRoute(Routes.PRESCRIPTION_ORDER);
-        },
-      });
-      whileOnTop(basket.refreshQuietly)();
+      const isPaid = await payment.pay({ url, pause, orderId, paidMessage: withAddCard ? CARD_ADDED : undefined });
+      if (isPaid && redirectToOrder) openRoute(Routes.PRESCRIPTION_ORDER);
     };
 
-  const placeOrder = usePlaceOrder(
-    Actions.prescriptionCheckoutWatcher,
-    payAfter(AFTER_SHEET, !!prepared?.redirectToOrder),
-    askForAddressIfMissing,
-  );
+  const placeOrder = usePlaceOrder(Actions.prescriptionCheckoutWatcher, {
+    askStatus: Actions.prescriptionOrderCheckPaymentStatusWatcher,
+    onPlaced: payAfter(AFTER_SHEET, !!prepared?.redirectToOrder),
+    onPaidBefore() {
+      setPrepared(undefined);
+      payment.check();
+    },
+    onFailed: askForAddressIfMissing,
+  });
 
   function redirectToPrescriptionCheckoutIfNeeded(checkout: PreparedCheckout) {
-    if (checkout.checkoutCartVendors.length === 0) return setPrepared(checkout);
+    if (checkout.checkoutCartVendors.length === 0) {
+      terms.set({ isTicked: false });
+      terms.clearErrors();
+      return setPrepared(checkout);
+    }
     basket.keepOnReturn();
     openRoute(Routes.PRESCRIPTION_CHECKOUT, {
       ...checkout,
@@ -66,6 +70,8 @@ export function useBasketCheckout(basket: PrescriptionBasket) {
   }
 
   return {
+    payment,
+    terms,
     prepared,
     start: redirectToPrescriptionCheckoutIfNeeded,
     close: () => setPrepared(undefined),

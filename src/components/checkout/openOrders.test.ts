@@ -1,0 +1,39 @@
+import { storage } from '@/platform/storage';
+import type * as OpenOrders from './openOrders';
+
+const signIn = (usr_id: number) => storage.setItem('USER', JSON.stringify({ usr_id }));
+
+/** The module as it is after the app has been ended and started. */
+function restarted() {
+  let fresh!: typeof OpenOrders;
+  jest.doMock('@/platform/storage', () => ({ storage }));
+  jest.isolateModules(() => (fresh = require('./openOrders')));
+  return fresh;
+}
+
+const order = (id: number, wasUnpaid = false) => ({ id, wasUnpaid });
+
+test('each user and basket has a note, which outlives the sign-out and the end of the app', async () => {
+  await signIn(7);
+  const { keepOpenOrders, openOrdersOf } = restarted();
+  await keepOpenOrders('shop', [order(1)]);
+  await keepOpenOrders('pharmacy', [order(2, true)]);
+  await signIn(8);
+  expect(await openOrdersOf('shop')).toEqual([]);
+  await keepOpenOrders('shop', []);
+
+  await signIn(7);
+  await keepOpenOrders('pharmacy', []);
+  for (const module of [{ openOrdersOf }, restarted()])
+    expect([await module.openOrdersOf('shop'), await module.openOrdersOf('pharmacy')]).toEqual([[order(1)], []]);
+});
+
+test('a full store does not make the running app forget, and old tries go', async () => {
+  const { keepOpenOrders, openOrdersOf } = restarted();
+  jest.mocked(storage.setItem).mockRejectedValueOnce(new Error('full'));
+  await keepOpenOrders(
+    'shop',
+    [5, 4, 3, 2].map((id) => order(id)),
+  );
+  expect((await openOrdersOf('shop')).map(({ id }) => id)).toEqual([5, 4, 3]);
+});
