@@ -101,7 +101,10 @@ test('a suggested category keeps the order; opened for a seller, the listing sta
   await expect.poll(sent).toEqual({ ...UNFILTERED, vendors: [5] });
 });
 
-test("a seller's results always name the seller, and stay when a reload fails", async ({ app, backend }) => {
+test("a seller's results always name the seller, and go when another choice could not be loaded", async ({
+  app,
+  backend,
+}) => {
   await app.start();
   await app.open('ShopSearch', { vendor: 1 });
   await expect(tile(app, 'Lidocaine Cream 30g')).toBeAttached();
@@ -115,6 +118,8 @@ test("a seller's results always name the seller, and stay when a reload fails", 
   await app.button('APPLY').click();
   await app.readBanner('Try later.');
   expect(lastProductRequest(app)()).toEqual({ ...UNFILTERED, cat_id: 0, vendors: [3, 1] });
+  await expect(tile(app, 'Lidocaine Cream 30g')).toHaveCount(0);
+  await app.button('TRY AGAIN').click();
   await expect(tile(app, 'Lidocaine Cream 30g')).toBeAttached();
 });
 
