@@ -75,7 +75,7 @@ test('a doctor registers in three steps, and must see the terms of pharmacies th
   await app.field(REGISTRATION_NO).fill('GMC77');
   await typeDate(app, 'Pin Renewal Date', '05-03-2099');
   await pickPlace(app);
-  await app.fill({ 'Enter Country': 'Middlesex' });
+  await app.fill({ 'Enter County': 'Middlesex' });
   await app.button('Next').click();
   await app.readBanner(`Please select ${PHOTO_ID}.`);
   await addDocument(app, PHOTO_ID, PICTURE);
@@ -130,6 +130,9 @@ test('a returning applicant who changes nothing changes nothing, though nothing 
   await expect(app.button('D.O.B, 31-01-1990')).toBeVisible();
   expect(backend.bodiesSentTo(SUBMIT)).toEqual([]);
 
+  await app.choose('Select Occupation', 'Other');
+  await app.choose('Select Occupation', 'Nurse');
+  await app.fill({ [REGISTRATION_NO]: before.prr_registration_no! });
   await app.button('Next').click();
   await expect(app.radio('Yes')).toBeChecked();
   const fee = app.field('Prescription fees per script (£)');
@@ -171,6 +174,24 @@ test('a returning applicant who may not prescribe finds the occupation again, an
   await app.fill({ 'Training provider': 'Academy' });
   await app.button('Next').click();
   await expect(agreeAll(app)).toBeVisible();
+});
+
+test('who has applied is told to wait, though the answer was lost', async ({ app, backend }) => {
+  await app.start({ as: 'norole' });
+  await app.open('Prescriber');
+  await app.button('Register').click();
+  await app.answer('You are now registering', 'OK');
+  await fillPharmacy(app);
+  await app.button('Next').click();
+  await agreeAll(app).click();
+  backend.dropOnce(SUBMIT);
+  await app.button('Save').click();
+  await app.answer('Please check My Stockists before you try again.', 'OK');
+  await app.idle();
+  await app.button('Back').click();
+  await expect(app.button('Register')).toBeHidden();
+  await app.button('Reviews of prescriber').first().click();
+  await app.answer('You are waiting for the pharmacies approval', 'OK');
 });
 
 test('one page applies for pharmacy and finance at once', async ({ app, backend }) => {

@@ -23,7 +23,7 @@ export const Prescriber = () => (
 
 function Search() {
   const user = useUser();
-  const [outsider] = useState(outsiderOf(user));
+  const outsider = outsiderOf(user);
   const [place, setPlace] = useState(NO_PLACE);
   const [keyword, setKeyword] = useState('');
   const [menu, setMenu] = useState<{ row: PrescriberListItem; isOpen: boolean }>();

@@ -1,7 +1,7 @@
 // The checks that several forms of the profile have. Each form lists them in its own order.
 import { needsPin } from '@/components/prescribers/needsPin';
 import { type Check, type FieldOf, filled, isSlotFilled, matching, type SlotContent } from '@/components/ui';
-import { isOldDate, type RuleName } from '@/constants';
+import { isOldDate, penniesOf, type RuleName } from '@/constants';
 import { CODE_LENGTH, codeToSend, type Values } from './values';
 
 export type ProfileCheck = Check<Values>;
@@ -21,12 +21,20 @@ export const hasPin = ({ occupation }: Values) => needsPin(occupation);
 
 export const pinExpiryGiven: ProfileCheck = filled('pinExpiry', 'Please enter PIN expiry.');
 
-/** Also while the occupation hides the field. */
 export const pinNotExpired: ProfileCheck = {
   field: 'pinExpiry',
   when: ({ pinExpiry }) => isOldDate(pinExpiry),
   message: 'Please enter valid PIN expiry, it can not be past date.',
 };
+
+const PART_OF_PENNY = /\.\d{2,}[1-9]/;
+
+/** A fee of 0 passes. */
+export const feeGiven = (message: string): ProfileCheck => ({
+  field: 'prescriptionFees',
+  when: ({ prescriptionFees: fee }) => penniesOf(fee) === null || PART_OF_PENNY.test(fee ?? ''),
+  message,
+});
 
 export const codeGiven: ProfileCheck[] = [
   {

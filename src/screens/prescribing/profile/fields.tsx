@@ -90,14 +90,13 @@ export function PinFields({ form, label, showsAlways }: PinProps) {
 }
 
 type AddressProps = Props & {
-  /** With it there is a field for the county. */
-  countyLabel?: string;
+  hasCounty?: boolean;
   /** A picked place also fills the address line, which has no field. */
   fillsLine?: boolean;
   next?: keyof Values;
 };
 
-export function AddressFields({ form, countyLabel, fillsLine, next }: AddressProps) {
+export function AddressFields({ form, hasCounty, fillsLine, next }: AddressProps) {
   const find = () =>
     findPlace((place) => form.set({ ...valuesOfPlace(place), ...(fillsLine && { address: place.line }) }));
   const onEdited = correcting(form, fillsLine ? ADDRESS_WITH_LINE : ADDRESS);
@@ -118,10 +117,10 @@ export function AddressFields({ form, countyLabel, fillsLine, next }: AddressPro
         form={form}
         name="city"
         label="Enter City"
-        next={countyLabel ? 'county' : 'postcode'}
+        next={hasCounty ? 'county' : 'postcode'}
         onEdited={onEdited}
       />
-      {!!countyLabel && <FormInput form={form} name="county" label={countyLabel} next="postcode" onEdited={onEdited} />}
+      {hasCounty && <FormInput form={form} name="county" label="Enter County" next="postcode" onEdited={onEdited} />}
       <FormInput
         form={form}
         name="postcode"

@@ -177,7 +177,7 @@ export const ADDRESS_WITH_LINE = {
   city: 'city',
   county: 'county',
   postcode: 'postcode',
-  ofPlace: ['address2', 'latitude', 'longitude'],
+  ofPlace: ['address2', 'state', 'latitude', 'longitude'],
 } satisfies AddressNames<Values>;
 
 export const ADDRESS: AddressNames<Values> = {

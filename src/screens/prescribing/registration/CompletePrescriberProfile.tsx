@@ -74,7 +74,7 @@ export function CompletePrescriberProfile() {
             <>
               <PictureField form={form} />
               <BasicSection form={form} />
-              <BusinessSection form={form} occupations={occupations} countyLabel="Enter County" load={load} />
+              <BusinessSection form={form} occupations={occupations} load={load} />
               <Heading>Trainer details</Heading>
               <TrainerFields form={form} />
               <Heading>Insurance details</Heading>

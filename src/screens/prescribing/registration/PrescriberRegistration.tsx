@@ -101,7 +101,6 @@ export function PrescriberRegistration() {
             <BusinessSection
               form={form}
               occupations={occupations}
-              countyLabel="Enter Country"
               onOccupationChosen={focusRegistrationNo}
               load={load}
             />

@@ -64,9 +64,7 @@ test('the basic view', () => {
   ]);
 
   walk(basicChecks, { ...valid, showNonPrescirberFields: false, trainingProvider: null, trainingCerti: {} }, []);
-  walk<Values>(basicChecks, { ...valid, occupation: 'other', registrationNo: '', pinExpiry: '01-01-2020' }, [
-    ['Please enter valid PIN expiry, it can not be past date.', { pinExpiry: null }],
-  ]);
+  walk(basicChecks, { ...valid, occupation: 'other', registrationNo: '', pinExpiry: '01-01-2020' }, []);
 });
 
 test('the pharmacy part of the one page', () => {

@@ -1,8 +1,9 @@
 import { filled } from '@/components/ui';
-import { dobValidation, isValidDate, penniesOf, type RuleName } from '@/constants';
+import { dobValidation, isValidDate, type RuleName } from '@/constants';
 import {
   codeGiven,
   entered,
+  feeGiven,
   hasPin,
   idDocumentGiven,
   insuranceDocumentGiven,
@@ -28,8 +29,7 @@ const personChecks: ProfileCheck[] = [
 
 const occupationChecks: ProfileCheck[] = [
   filled('occupation', 'Please select occupation.'),
-  ...onlyIf(hasPin, [...entered('registrationNo', 'registration no'), pinExpiryGiven]),
-  pinNotExpired,
+  ...onlyIf(hasPin, [...entered('registrationNo', 'registration no'), pinExpiryGiven, pinNotExpired]),
 ];
 
 const addressChecks = (rule?: RuleName) => [
@@ -65,11 +65,7 @@ export const advancedChecks = onlyIf(
   [
     ...entered('displayName', 'display name'),
     filled('prescribe_for_type', 'Please select prescriptions provider.'),
-    {
-      field: 'prescriptionFees',
-      when: ({ prescriptionFees }) => penniesOf(prescriptionFees) === null,
-      message: 'Please add prescription fees.',
-    },
+    feeGiven('Please add prescription fees.'),
     ...codeGiven,
   ],
 );

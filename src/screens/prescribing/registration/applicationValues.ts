@@ -88,7 +88,8 @@ export function applicantPartsOf(values: Values) {
 export const prescribingPartsOf = (values: Values) =>
   ({
     prescribe_for_others: values.prescribeForOthers ? 1 : 0,
-    prescription_fees: values.prescriptionFees || 0,
+    // Held meanwhile: the occupation may have been chosen by mistake.
+    prescription_fees: (!values.showNonPrescirberFields && values.prescriptionFees) || 0,
     prescribe_for_type: values.prescribe_for_type,
   }) as const;
 

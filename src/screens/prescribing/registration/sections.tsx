@@ -24,16 +24,14 @@ export const BasicSection = ({ form, onlyOldDates }: Props & { onlyOldDates?: bo
 
 type BusinessProps = Props & {
   occupations: Occupations;
-  countyLabel: string;
   onOccupationChosen?: () => void;
   /** Loads the occupations when a tap finds none. */
   load: () => void;
 };
 
-export function BusinessSection({ form, occupations, countyLabel, onOccupationChosen, load }: BusinessProps) {
+export function BusinessSection({ form, occupations, onOccupationChosen, load }: BusinessProps) {
   function choose({ id }: { id: Id }) {
-    const answers = answersOf(id, occupations);
-    form.set({ ...answers, ...(!answers.prescribeForOthers && { prescriptionFees: '0' }), registrationNo: '' });
+    form.set({ ...answersOf(id, occupations), registrationNo: '' });
     onOccupationChosen?.();
   }
 
@@ -42,7 +40,7 @@ export function BusinessSection({ form, occupations, countyLabel, onOccupationCh
       <Heading>Business Details</Heading>
       <OccupationField form={form} items={occupations.all} onChosen={choose} onEmptyTap={load} />
       <PinFields form={form} label="Enter PIN / Registration No: HCP Only" />
-      <AddressFields form={form} countyLabel={countyLabel} next="businessName" />
+      <AddressFields form={form} hasCounty next="businessName" />
       <FormInput form={form} name="businessName" label="Enter Business / Brand Name" next="vatNo" />
       <FormInput form={form} name="vatNo" label="Enter Vat No (if applicable)" />
     </>

@@ -83,6 +83,7 @@ const CHECKS = {
   both: practitionerChecks(true),
 };
 const FEE = 'Please enter prescription fees!';
+const NO_AMOUNT = 'Please enter a valid amount.';
 const PAST = 'Please enter valid PIN expiry, it can not be past date.';
 const HOLIDAY = { prescriberHolidayStartDate: '2030-01-01' };
 
@@ -94,6 +95,9 @@ test.each<[keyof typeof CHECKS, Partial<Values>, string[]]>([
   ['prescriber', { postcode: '', occupation: null }, ['Please enter postcode.']],
   ['prescriber', { occupation: null, codeOnRecord: '' }, ['Please select your occupation.']],
   ['prescriber', { prescriptionFees: ' ', registrationNo: '', codeOnRecord: '', ...HOLIDAY }, [FEE]],
+  ['prescriber', { prescriptionFees: '-5' }, [NO_AMOUNT]],
+  ['prescriber', { prescriptionFees: '25.999' }, [NO_AMOUNT]],
+  ['prescriber', { prescriptionFees: '25.5000' }, []],
   ['prescriber', { registrationNo: null, pinExpiry: '01-01-2020' }, ['Please enter registration number!', PAST]],
   ['prescriber', { codeOnRecord: '', pinExpiry: null }, ['Prescription PIN is required!']],
   ['prescriber', { newCode: '7' }, ['Verification code should be exactly 4 digits long.']],
@@ -104,7 +108,8 @@ test.each<[keyof typeof CHECKS, Partial<Values>, string[]]>([
   ['practitioner', { prescriptionFees: null, codeOnRecord: '', registrationNo: '', displayName: '', ...HOLIDAY }, []],
   ['practitioner', { pinExpiry: null }, ['Please enter PIN expiry.']],
   ['practitioner', { occupation: 'beautician', pinExpiry: null }, []],
-  ['practitioner', { occupation: 'beautician', pinExpiry: '01-01-2020' }, [PAST]],
+  ['practitioner', { occupation: 'beautician', pinExpiry: '01-01-2020' }, []],
+  ['practitioner', { pinExpiry: '01-01-2020' }, [PAST]],
   ['practitioner', { trainingProvider: '', insuranceCompany: '' }, ['Please enter training provider.']],
   ['practitioner', { insuranceExpiry: null, insuranceDocument: {} }, ['Please enter insurance expiration date.']],
   ['practitioner', { insuranceDocument: {}, idDocument: {} }, ['Please select insurance document.']],

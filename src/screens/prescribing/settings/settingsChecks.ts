@@ -1,7 +1,9 @@
 import { filled, rule } from '@/components/ui';
+import { ValidationMessage } from '@/constants';
 import {
   codeGiven,
   entered,
+  feeGiven,
   hasPin,
   idDocumentGiven,
   IN_BANNER,
@@ -18,7 +20,7 @@ import type { ProfileForm } from '../profile/values';
 /** In the order in which they run; see `passesSettings`. */
 export type SettingsChecks = Record<'underFields' | 'basics' | 'code' | 'credentials' | 'holiday', ProfileCheck[]>;
 
-const feeGiven: ProfileCheck = rule('prescriptionFees', 'prescriptionFees');
+const feeChecks = [rule('prescriptionFees', 'prescriptionFees'), feeGiven(ValidationMessage.notAnAmount)];
 
 const addressAndOccupationGiven: ProfileCheck[] = [
   ...entered('house_no', 'house no'),
@@ -28,7 +30,7 @@ const addressAndOccupationGiven: ProfileCheck[] = [
 ];
 
 export const prescriberChecks: SettingsChecks = {
-  underFields: [feeGiven, rule('registrationNo', 'registrationNo')],
+  underFields: [...feeChecks, rule('registrationNo', 'registrationNo')],
   basics: [...entered('displayName', 'display name'), ...addressAndOccupationGiven],
   code: codeGiven,
   credentials: [pinExpiryGiven, pinNotExpired],
@@ -42,12 +44,11 @@ export const prescriberChecks: SettingsChecks = {
 };
 
 export const practitionerChecks = (alsoPrescribes: boolean): SettingsChecks => ({
-  underFields: alsoPrescribes ? [feeGiven] : [],
+  underFields: alsoPrescribes ? feeChecks : [],
   basics: addressAndOccupationGiven,
   code: alsoPrescribes ? codeGiven : [],
   credentials: [
-    ...onlyIf(hasPin, [pinExpiryGiven]),
-    pinNotExpired,
+    ...onlyIf(hasPin, [pinExpiryGiven, pinNotExpired]),
     ...trainingAndInsuranceGiven,
     insuranceDocumentGiven,
     idDocumentGiven,
