@@ -88,6 +88,38 @@ test('a profile follows a request to connect, and closes when it cannot be loade
   await expect(app.button('Create a Prescription')).toBeHidden();
 });
 
+test('a request that was taken shows as one, though nothing can be read again', async ({ app, backend }) => {
+  await app.start();
+  await app.open('Prescriber');
+  backend.refuseOnce(API_URL.PRESCRIBER_SEARCH, 'No list.');
+  await chooseFor(app, 'Callum Frost', 'Request to Connect');
+  await app.answer('request to connect', 'YES');
+  await app.readBanner('No list.');
+  await app.button('Options for Callum Frost').click();
+  await expect(app.sheet('Options').getByRole('button')).toHaveText(['View Profile', 'Cancel']);
+
+  await app.open('PrescriberDetail', { elementId: member(app, 'Keira Doyle').id });
+  backend.refuseOnce(API_URL.PRESCRIBER_DETAILS, 'No profile.');
+  await app.button('Request to Connect').click();
+  await app.answer('request to connect', 'YES');
+  await app.readBanner('No profile.');
+  await expect(app.button('Request to Connect')).toBeHidden();
+});
+
+test('a review keeps its text when it cannot be sent, and stays with its prescriber', async ({ app, backend }) => {
+  await app.start();
+  await app.open('PrescriberDetail', { elementId: member(app, 'Daniel Osei').id });
+  await app.button('Submit Review').click();
+  backend.refuseOnce(API_URL.SUBMIT_PRESCRIBER_REVIEW, 'Not now.');
+  await rate(app, '4 stars', 'Quick and kind.');
+  await app.readBanner('Not now.');
+  await expect(app.field('Review')).toHaveValue('Quick and kind.');
+
+  await app.open('PrescriberDetail', { elementId: member(app, 'Beatrice Lowe').id });
+  await expect(app.heading('Beatrice Lowe')).toBeVisible();
+  await expect(app.sheet('Rate Prescriber')).toHaveCount(0);
+});
+
 test('after a request to connect far down the list, the user is still there', async ({ app }) => {
   await app.start();
   await app.open('Prescriber');

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Screen } from '@/components/ui';
-import { isOn, size, USER_TYPE } from '@/constants';
+import { type Id, isOn, size, USER_TYPE } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -15,18 +15,27 @@ import { ProfileFacts, ProfileHead } from './ProfileFacts';
 
 export function PrescriberDetail() {
   const { elementId } = useParams(Routes.PRESCRIBER_DETAIL);
+  // The route can be opened again for another person, who must not get a review that was begun for this one.
+  return <Profile key={elementId} elementId={elementId} />;
+}
+
+function Profile({ elementId }: { elementId: Id }) {
   const user = useUser();
   const outsider = outsiderOf(user);
   const {
     record: profile,
     load,
     isFresh,
+    patch,
   } = useDetail({
     request: Actions.prescriberFetchWatcher,
     payload: { elementId },
     recordOf: (reply) => reply.data?.element,
   });
-  const { ratingSheet, rate, askToConnect } = usePractitionerActions(load);
+  const { ratingSheet, rate, askToConnect } = usePractitionerActions({
+    reload: load,
+    patch: (_, change) => patch(change),
+  });
 
   const prescriberName = profile?.full_name || undefined;
   useEffect(() => tellRoute(Routes.PRESCRIBER_DETAIL, { prescriberName }), [prescriberName]);

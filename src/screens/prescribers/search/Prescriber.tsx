@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CountryGate } from '@/components/accounts/CountryGate';
 import { BottomSheet, FormButton, PagedList, Screen, SearchField } from '@/components/ui';
-import { CommonStyle, size, USER_TYPE } from '@/constants';
+import { CommonStyle, sameId, size, USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, usePagedList, useUser } from '@/store';
@@ -40,7 +40,10 @@ function Search() {
     pageOf: (reply) => reply.data,
     idOf: (row) => row.prr_id,
   });
-  const actions = usePractitionerActions(list.reloadRow);
+  const actions = usePractitionerActions({
+    reload: list.reloadRow,
+    patch: (recordId, change) => list.patch((row) => (sameId(row.prr_id, recordId) ? { ...row, ...change } : row)),
+  });
 
   const outsiderTap = outsider && (outsider === 'applied' ? tellToWait : openRegistration);
   const optionsOf = (row: PrescriberListItem) =>
