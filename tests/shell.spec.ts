@@ -44,7 +44,7 @@ test('opening a route that is open returns to it and merges the parameters', asy
   await expect(app.text(HOME)).toBeVisible();
 });
 
-test('the back button asks the leaving warning, the back key does not', async ({ app }) => {
+test('the back button and the back key ask the leaving warning', async ({ app }) => {
   await app.start();
   await app.open('AddConsentForm');
   await app.button('Back').click();
@@ -56,6 +56,7 @@ test('the back button asks the leaving warning, the back key does not', async ({
   await app.open('AddConsentForm');
   await expect(app.heading('Fill Consent Form')).toBeVisible();
   await app.pressBackKey();
+  await app.answer('All your changes on consent form will be lost!', 'OK');
   await expect(app.text(HOME)).toBeVisible();
 });
 

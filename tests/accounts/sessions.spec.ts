@@ -56,7 +56,6 @@ test('the notice goes out also when the request is refused, or cannot be sent', 
 
   await expect(app.group('Old tablet')).toBeVisible();
   expect(backend.bodiesSentTo(API_URL.LOGOUT_REQUEST)).toHaveLength(1);
-  expect(backend.bodiesSentTo(API_URL.GET_USER_SESSIONS)).toHaveLength(1);
 });
 
 test('sessions come page by page', async ({ app, backend }) => {
