@@ -91,3 +91,23 @@ test('a record that comes late or again fills only what the user has left alone'
   form.fill({ name: 'Marylebone', city: 'LEEDS' });
   expect(form.read()).toEqual({ name: 'Harley Street', city: 'LEEDS', price: '50' });
 });
+
+test('what was sent is no news when it comes back, and hides no later change', () => {
+  const form = createForm({ heart: '', city: '' });
+  const load = (heart: string) => [form.fill({ heart, city: 'Leeds' }, { prefers: 'stored' }), form.read().heart];
+  load('');
+  form.set({ heart: 'Yes' });
+  form.noteSent();
+  form.set({ heart: 'No' });
+  expect(load('Yes')).toEqual([false, 'No']);
+  form.set({ heart: 'Yes' });
+  expect(load('No')).toEqual([false, 'No']);
+  expect(load('Yes')).toEqual([false, 'Yes']);
+
+  // After a refusal, the same words come from somebody else.
+  form.set({ heart: 'Murmur' });
+  form.noteSent();
+  form.noteRefused();
+  form.set({ heart: 'No' });
+  expect(load('Murmur')).toEqual([true, 'Murmur']);
+});

@@ -1,5 +1,5 @@
 // A form without React: its values, its messages, and how failed checks show.
-import { showMessage } from '@/constants';
+import { sameStored, showMessage } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { observable } from '@/services/observable';
 import { type Check, failuresOf, type FieldPath, type RowOf } from './checks';
@@ -119,13 +119,20 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
       // What was typed before a late first load stays.
       const ownRules: typeof rules = isFirst ? { ...rules, prefers: 'held' } : rules;
       const merged = merge({ known, held, stored: record }, ownRules, () => (isContested = true));
-      known = [{ ...known[0], ...record }, ...known.slice(1)];
+      // What has changed in the record since is no longer on its way.
+      const moved = Object.entries(record).filter(([name, value]) => !sameStored(value, known[0][name as keyof Held]));
+      known = [
+        { ...known[0], ...record },
+        ...known.slice(1).map((sent) => ({ ...sent, ...Object.fromEntries(moved) })),
+      ];
       const names = (Object.keys(merged) as (keyof Held)[]).filter((name) => merged[name] !== held[name]);
       set(Object.fromEntries(names.map((name) => [name, merged[name]])) as Partial<Held>);
       return isContested && !isFirst;
     },
     /** What is held leaves for the server: in a record that is loaded later, it is no news. */
     noteSent: () => void (known = [known[0], values.get()]),
+    /** It has not reached the record. */
+    noteRefused: () => void (known = [known[0]]),
     /** The server has taken what is held: what a later load brings is newer. */
     noteSaved: () => void (known = [values.get()]),
     /** Whether a record was loaded: then it need not be asked for again, and a save knows what it overwrites. */

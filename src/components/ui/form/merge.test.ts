@@ -70,7 +70,7 @@ test.each<[string, Case]>([
     {
       here: { pictures: [own] },
       there: { pictures: [{ uri: 'a' }, { uri: 'b' }] },
-      result: { pictures: [own, { uri: 'b' }] },
+      result: { pictures: [{ uri: 'b' }, own] },
     },
   ],
   [

@@ -15,13 +15,19 @@ export type MergeRules<Values> = {
   notes?: NameOf<Values>[];
   /** Details that make sense together only, such as an address and its place on the map. */
   together?: NameOf<Values>[][];
+  /** Pictures, which this form sends as new ones, and which come back under an address. */
+  uploads?: NameOf<Values>[];
   /** Lists whose rows are merged one by one. */
   rows?: { [Name in NameOf<Values>]?: Values[Name] extends readonly (infer Row)[] ? RowRules<Row> : never };
 };
 
-type RowRules<Row> = MergeRules<Row> & {
+export type RowRules<Row> = MergeRules<Row> & {
   /** Nothing for a row that has not been stored yet. */
   idOf: (row: Row) => Id | null | undefined;
+  /** For new rows that can be edited: what stays the same in each until it is stored. */
+  draftOf?: (row: Row) => unknown;
+  /** Tells which stored row a new one has become, where its words do. */
+  wordsOf?: (row: Row) => string;
 };
 
 type Sides<Value> = {
@@ -34,40 +40,54 @@ type Sides<Value> = {
 /** Called for each detail that both sides have changed. */
 type OnContest = () => void;
 
-/** In the order of the held rows; what was added elsewhere follows. */
+/** In the order of the held rows. What was added elsewhere follows, and then what is new here. */
 function mergeRows<Row>(
   { known, held, stored }: Sides<Row[]>,
-  { idOf, ...rules }: RowRules<Row>,
+  { idOf, draftOf = (row) => row, wordsOf, ...rules }: RowRules<Row>,
   onContest: OnContest,
 ): Row[] {
-  const isSame = (row: Row) => (other: Row) => sameId(idOf(other), idOf(row));
-  const versionsOf = (row: Row) => known.flatMap((rows) => rows.find(isSame(row)) ?? []);
+  const isNew = (row: Row) => idOf(row) == null;
 
   // New rows that this form has sent come back with their ids.
-  const sent = known.at(-1)!.filter((row) => idOf(row) == null);
-  const arrived = stored.filter((row) => versionsOf(row).length === 0);
-  const storedAs = (row: Row) => (sent.length === arrived.length ? arrived[sent.indexOf(row)] : undefined);
+  const sent = known.at(-1)!.filter(isNew);
+  const arrived = stored.filter((row) => !known.some((rows) => rows.some((old) => sameId(idOf(old), idOf(row)))));
+  const becameOf = (row: Row, at: number) => {
+    if (!wordsOf) return sent.length === arrived.length ? arrived[at] : undefined;
+    const isAlike = (other: Row) => sameStored(wordsOf(other), wordsOf(row));
+    // Two may read alike, and each is another one.
+    return arrived.filter(isAlike)[sent.slice(0, at).filter(isAlike).length];
+  };
+  const became = new Map(sent.map((row, at) => [draftOf(row), becameOf(row, at)]));
+
+  function idNow(row: Row) {
+    const now = became.get(draftOf(row));
+    return idOf(row) ?? (now && idOf(now));
+  }
+  const isSame = (row: Row) => (other: Row) => sameId(idNow(other), idNow(row));
+  const versionsOf = (row: Row) => known.flatMap((rows) => rows.filter(isSame(row)));
 
   /** For a row that one side lacks. Deleted there, it stays only with what this side has written since. */
   function survives(row: Row) {
     const versions = versionsOf(row);
-    if (versions.some((old) => sameStored(old, row))) return false;
+    if (versions.some((old) => isNew(old) || sameStored(old, row))) return false;
     if (versions.length > 0) onContest();
     return true;
   }
 
   function mergeRow(row: Row): Row[] {
-    if (idOf(row) == null) return [storedAs(row) ?? row];
+    if (idNow(row) == null) return [row];
     const latest = stored.find(isSame(row));
     if (latest === undefined) return survives(row) ? [row] : [];
     const versions = versionsOf(row);
-    if (typeof row !== 'object' || versions.length === 0) return [latest];
+    const isAsSent = isNew(row) && versions.includes(row);
+    if (isAsSent || versions.length === 0 || typeof row !== 'object') return [latest];
     const sides = { known: versions, held: row, stored: latest } as Sides<object>;
     return [merge(sides, rules as MergeRules<object>, onContest) as Row];
   }
 
   const own = held.flatMap(mergeRow);
-  return [...own, ...stored.filter((row) => ![...held, ...own].some(isSame(row)) && survives(row))];
+  const added = stored.filter((row) => ![...held, ...own].some(isSame(row)) && survives(row));
+  return [...own.filter((row) => !isNew(row)), ...added, ...own.filter(isNew)];
 }
 
 const isListOfIds = (value: unknown) => Array.isArray(value) && value.every((item) => typeof item !== 'object');
@@ -81,7 +101,7 @@ function bothTexts(stored: string, held: string) {
 /** Detail by detail. What `stored` lacks stays as it is held. */
 export function merge<Values extends object>(
   { known, held, stored }: Omit<Sides<Values>, 'stored'> & { stored: Partial<Values> },
-  { prefers = 'held', notes = [], together = [], rows = {} }: MergeRules<Values>,
+  { prefers = 'held', notes = [], together = [], uploads = [], rows = {} }: MergeRules<Values>,
   onContest: OnContest,
 ): Values {
   /** For a detail of its own that both sides have changed. */
@@ -104,7 +124,9 @@ export function merge<Values extends object>(
     const [own, latest, ...versions] = [held, stored, ...known].map(partOf);
     if (sameStored(own, latest)) return latest;
     if (versions.some((old) => sameStored(old, latest))) return own;
-    if (sameStored(own, versions[0])) return latest;
+    const [loaded, sent = loaded] = versions;
+    if (names.some((name) => uploads.includes(name) && !sameStored(loaded[name], sent[name]))) return own;
+    if (sameStored(own, loaded)) return latest;
     if (names.length === 1) return { [names[0]]: join(names[0]) } as Partial<Values>;
     onContest();
     return prefers === 'held' ? own : latest;

@@ -1,13 +1,15 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { showMessage } from '@/constants';
 import { type Failure, wasAbandoned } from '@/services/envelope';
 import { holdScreen } from '@/services/hold';
 import { dispatch } from '@/store';
 import type { LoadCreator } from '@/store/creators';
+import { failedChanges } from '@/store/failedChanges';
 import type { Form } from './form';
 import type { MergeRules } from './merge';
 
 const NOT_FOUND = 'The stored record could not be loaded. Please try again.';
+const NOT_LOADED = 'Not saved: the stored record had not loaded. Please check it, then save it.';
 const CHANGED_MEANWHILE = 'This has been changed elsewhere meanwhile. Please check it, then save it.';
 
 /**
@@ -33,6 +35,8 @@ type Settings<Payload, Answer, Values> = {
   rules?: MergeRules<Values>;
   /** Nothing is stored yet, so there is nothing to load. */
   isNew?: boolean;
+  /** The form's checks, which run once more on what the last look at the record has brought. */
+  passes?: () => boolean;
   /** Follows a first load that has failed, for a form that closes then. */
   onMissing?: () => void;
 };
@@ -43,11 +47,13 @@ type Settings<Payload, Answer, Values> = {
  */
 export function useStored<Payload, Answer, Values extends object>(
   form: Form<Values>,
-  { request, payload, valuesOf, rules, isNew, onMissing }: Settings<Payload, Answer, Values>,
+  { request, payload, valuesOf, rules, isNew, passes = () => true, onMissing }: Settings<Payload, Answer, Values>,
 ) {
   const [hasFailed, setFailed] = useState(false);
+  /** How many changes were in doubt when this form last sent one. */
+  const lostBefore = useRef(0);
 
-  /** Tells whether all that the record holds had been on show. */
+  /** Tells whether the user need not look again. */
   function take(answer: Answer) {
     const record = valuesOf(answer);
     setFailed(!record);
@@ -55,8 +61,8 @@ export function useStored<Payload, Answer, Values extends object>(
       showMessage('error', '', NOT_FOUND);
       return false;
     }
-    const wasFilled = form.isFilled();
-    return takeStored(form, record, rules) && wasFilled;
+    if (failedChanges.get().inDoubt === lostBefore.current) form.noteRefused();
+    return takeStored(form, record, rules);
   }
 
   const refresh = () =>
@@ -71,15 +77,21 @@ export function useStored<Payload, Answer, Values extends object>(
     });
 
   return {
-    load: () => void (isNew || refresh()),
+    /** Ends when the record is there, or could not be had. */
+    load: async () => void (isNew || (await refresh())),
     /** There is nothing to show, and an empty form would say that nothing is stored. */
     hasFailed: hasFailed && !form.isFilled(),
     /** For a record that must not lose a word: reads it once more, then sends, unless the user has to look first. */
     saveCurrent(send: () => void) {
+      if (!passes()) return;
       if (isNew) return send();
       async function sendIfCurrent() {
+        const wasFilled = form.isFilled();
         if (!(await refresh())) return;
+        if (!wasFilled) return showMessage('warn', '', NOT_LOADED);
+        if (!passes()) return;
         form.noteSent();
+        lostBefore.current = failedChanges.get().inDoubt;
         send();
       }
       void holdScreen(sendIfCurrent());

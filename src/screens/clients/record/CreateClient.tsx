@@ -30,6 +30,7 @@ function Card({ elementId }: { elementId: Id }) {
     valuesOf: ({ data }) => data?.elementObj && cardValuesOf(data.elementObj),
     rules: CARD_RULES,
     isNew: !elementId,
+    passes: () => form.passes(cardChecks, { banner: 'Validation', fields: true, onlyFirst: true }),
   });
   /** The change that waits for the password. */
   const [guarded, setGuarded] = useState<() => void>();
@@ -50,12 +51,10 @@ function Card({ elementId }: { elementId: Id }) {
     else closeTo(Routes.DASHBOARD);
   }
 
-  function doCreateClient() {
-    if (!form.passes(cardChecks, { banner: 'Validation', fields: true, onlyFirst: true })) return;
+  const doCreateClient = () =>
     stored.saveCurrent(() =>
       saveClient(cardRequestOf(elementId, form.read()), ({ data }) => leave(data?.element?.cl_dt_id)),
     );
-  }
 
   function guard(change: () => void) {
     if (needsPassword) setGuarded(() => change);

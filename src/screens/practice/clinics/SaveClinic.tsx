@@ -26,6 +26,7 @@ function Editor({ elementId }: { elementId: Id }) {
     payload: { elementId },
     valuesOf: clinicValuesOf,
     isNew: !elementId,
+    passes: () => form.passes(clinicChecks, { fields: true, banner: 'Validation' }),
     onMissing: whileOnTop(goBack),
   });
 
@@ -42,10 +43,7 @@ function Editor({ elementId }: { elementId: Id }) {
     cardMachine.offer();
   };
 
-  const save = () => {
-    if (!form.passes(clinicChecks, { fields: true, banner: 'Validation' })) return;
-    stored.saveCurrent(() => saveClinic(clinicRequestOf(form.read()), leave));
-  };
+  const save = () => stored.saveCurrent(() => saveClinic(clinicRequestOf(form.read()), leave));
 
   return (
     <Screen scrolls load={load}>
