@@ -50,7 +50,7 @@ test('renaming a large group keeps the members that were never shown', async ({ 
   await page.setViewportSize({ width: 390, height: 600 });
   await startInGroups(app);
   const [group] = groupsOf(app.account).groups;
-  const others = group.userIds.slice(1);
+  const others = group.userIds.slice(2);
   await app.button('Newsletter ( 45 )').click();
   await expect(app.button(/^Remove /)).toHaveCount(20);
   await app.button('Remove Abigail Stone').click();
@@ -65,6 +65,8 @@ test('renaming a large group keeps the members that were never shown', async ({ 
   await save();
   await app.readBanner('Try later.');
   expect(group.name).toBe('Newsletter');
+  // Another device removes somebody who is on show here.
+  group.userIds = others;
   const release = backend.slowOnce(API_URL.GET_GROUP_DETAILS);
   await save();
   await expect(app.text('Please wait while we perform your request!')).toBeVisible();
@@ -73,9 +75,9 @@ test('renaming a large group keeps the members that were never shown', async ({ 
   await app.readBanner('Group saved');
   expect(group.userIds).toEqual(others);
 
-  await app.button('Offers ( 44 )').click();
+  await app.button('Offers ( 43 )').click();
   await app.scrollTo('Gita Archer');
-  await expect(app.button(/^Remove /)).toHaveCount(44);
+  await expect(app.button(/^Remove /)).toHaveCount(43);
 });
 
 test('of a large group only those change who were touched', async ({ app, backend, page }) => {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   Chips,
@@ -11,14 +11,14 @@ import {
   useField,
   useFieldPlace,
   useForm,
+  useStored,
 } from '@/components/ui';
 import type { Id } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
-import { wasAbandoned } from '@/services/envelope';
-import { Actions, type Choice, dispatch, usePickList, useSave } from '@/store';
+import { Actions, type Choice, usePickList, useSave } from '@/store';
 import { groupCandidateSource } from '@/store/chat/pickSources';
 import { groupChecks, type GroupValues, IN_BANNER } from './groupChecks';
 import { type Members, useNewMembers, useStoredMembers } from './useMembers';
@@ -45,38 +45,36 @@ function Editor({ form, members, elementId }: { form: Form<GroupValues>; members
   const save = useSave(Actions.createUserGroupsWatcher);
   const [, , membersError] = useField(form, 'members');
   const membersPlace = useFieldPlace(form, 'members');
-  const [hasFailed, setFailed] = useState(false);
   const roomHeight = useRef(0);
 
-  function load() {
+  const passes = (memberCount = members.count) => form.passes(groupChecks(memberCount), IN_BANNER);
+  const stored = useStored(form, {
+    request: Actions.getUserGroupWatcher,
+    payload: { elementId: elementId ?? 0, 'dont-provide-users': true },
+    valuesOf: ({ data }) => data?.group && { name: data.group.ug_name ?? '' },
+    isNew: elementId === undefined,
+    passes,
+  });
+
+  async function load() {
     candidates.load();
-    if (elementId === undefined) return;
-    dispatch(
-      Actions.getUserGroupWatcher(
-        { elementId, 'dont-provide-users': true },
-        ({ data }) => {
-          form.fill({ name: data?.group?.ug_name ?? '' });
-          setFailed(false);
-          members.load?.();
-        },
-        (failure) => setFailed(!wasAbandoned(failure) && !form.isFilled()),
-      ),
-    );
+    await stored.load();
+    if (form.isFilled()) members.load?.();
   }
 
   const askToRemove = (member: Choice) =>
     askYesOrNo('Warning', 'Are you sure you want to remove this user from the group?', () => members.remove(member));
 
-  function submit() {
-    if (!form.passes(groupChecks(members.count), IN_BANNER)) return;
+  function saveWith(selected_users: Id[]) {
+    if (!passes(selected_users.length)) return;
     const group_name = form.read().name;
-    members.withAllIds((selected_users) =>
-      save({ 'request-from': 'app', group_name, selected_users, elementId }, () => closeTo(Routes.USER_GROUPS)),
-    );
+    save({ 'request-from': 'app', group_name, selected_users, elementId }, () => closeTo(Routes.USER_GROUPS));
   }
 
+  const submit = () => stored.saveCurrent(() => members.withAllIds(saveWith));
+
   return (
-    <Screen load={load} hasFailed={hasFailed || members.hasFailed}>
+    <Screen load={load} hasFailed={stored.hasFailed || members.hasFailed}>
       <ScrollArea
         contentContainerStyle={styles.content}
         onEndReached={members.loadMore}

@@ -18,7 +18,7 @@ export type Members = {
   loadAll?: () => void;
   change: (chosen: Choice[]) => void;
   remove: (member: Choice) => void;
-  /** `then` is not called when some of them could not be had. */
+  /** Those of now. `then` is not called when some of them could not be had. */
   withAllIds: (then: (ids: Id[]) => void) => void;
 };
 
@@ -38,12 +38,10 @@ export function useNewMembers(form: Form<GroupValues>): Members {
   };
 }
 
-const PAGE_SIZE = 20;
-
 /** They come page by page, and every change is sent at once. */
 export function useStoredMembers(elementId: Id): Members {
   const save = useSave(Actions.createUserGroupsWatcher);
-  const query = { elementId, limit: PAGE_SIZE, 'dont-provide-users': true, 'users-list': true } as const;
+  const query = { elementId, limit: 20, 'dont-provide-users': true, 'users-list': true } as const;
   const [loadsAll, setLoadsAll] = useState(false);
   const list = usePagedList({
     request: Actions.getUserGroupWatcher,
@@ -77,7 +75,10 @@ export function useStoredMembers(elementId: Id): Members {
       list.reload,
     );
 
-  /** A save replaces the members by those it names, so the pages that nobody scrolled to are read first. */
+  /**
+   * A save replaces the members by those it names. So all are read first: nobody may have scrolled to the later pages,
+   * and another device may have removed somebody.
+   */
   function withAllIds(then: (ids: Id[]) => void) {
     async function readOn(page: number, ids: Id[]): Promise<void> {
       const reply = await answerTo(Actions.getUserGroupWatcher, { ...query, page });
@@ -89,9 +90,7 @@ export function useStoredMembers(elementId: Id): Members {
       else then(all);
     }
     // Held, as whoever left meanwhile would believe the group saved.
-    if (list.status !== 'settled') void holdScreen(readOn(1, []));
-    else if (list.hasMore) void holdScreen(readOn(Math.floor(shown.length / PAGE_SIZE) + 1, idsOf(shown)));
-    else then(idsOf(shown));
+    void holdScreen(readOn(1, []));
   }
 
   return {
