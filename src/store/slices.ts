@@ -1,7 +1,6 @@
 // Joins the slices of all areas. Each is kept in the store under its name.
 export * from './accounts/slice';
 export * from './calendar/slice';
-export * from './clients/slice';
 export * from './checkout/slice';
 export * from './consentForms/slice';
 export * from './finance/slice';

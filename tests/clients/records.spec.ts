@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test';
 import { API_URL } from '@/constants/endpoints';
 import { clientsOf } from '../../backend/clients/records';
 import { PASSWORD } from '../../backend/seed';
@@ -6,7 +5,7 @@ import { box } from '../consentForms/steps';
 import type { App } from '../support/App';
 import { drawStroke, pickPicture } from '../support/media';
 import { expect, test } from '../support/test';
-import { completeMailedForm, enterPassword, start, stored, typeDate } from './steps';
+import { completeMailedForm, enterPassword, openMedicalNotification, start, stored, typeDate } from './steps';
 
 const NOT_LOADED = 'had not loaded';
 const QUESTIONS = ['Are you pregnant or breastfeeding?', 'Diabetes', 'Cold sores', 'Do you have any allergies?'];
@@ -27,13 +26,6 @@ async function save(app: App, message: string) {
   await app.button('SAVE').click();
   await app.readBanner(message);
 }
-
-/** Taps the notice that the client has completed the medical form. */
-const openNotification = (page: Page, client_id: string) =>
-  page.evaluate((data) => dispatchEvent(new CustomEvent('push-opened', { detail: { id: '1', data } })), {
-    custom_type: 'medical-form-completed',
-    client_id,
-  });
 
 test('a new client is saved with numbers, pictures and groups, and goes on to the medical form', async ({ app }) => {
   await start(app);
@@ -151,7 +143,7 @@ test('a card that was covered keeps its edits, and takes what was saved above it
     practitioner_signature: `${backend.url}pictures/user.png`,
     qas: [{ id: 1, question: 'Asthma', answer: 1, hasSubQuestions: false }],
   });
-  await openNotification(page, '2');
+  await openMedicalNotification(page, '2');
   await expect(app.text('Asthma')).toBeVisible();
   await app.field('Enter City').fill('York');
   await save(app, 'Medical form saved');
@@ -222,7 +214,7 @@ test('what the client answers while the medical form is open is never replaced',
 
   await completeMailedForm(app);
   stored(app, 2).cl_dt_city = 'York';
-  await save(app, 'the client has answered');
+  await save(app, 'changed elsewhere meanwhile');
   await expect(app.field('Enter City')).toHaveValue('York');
   for (const question of QUESTIONS) await expect(box(app, question, 'Yes')).toBeChecked();
   await expect(app.group('Diabetes').getByRole('textbox')).toHaveValue('Asked by phone');
@@ -230,15 +222,21 @@ test('what the client answers while the medical form is open is never replaced',
 
   // The notification loads the form that is on top again.
   stored(app, 2).qas![0].comment = 'Since May';
-  await openNotification(page, '2');
+  await openMedicalNotification(page, '2');
   await expect(app.group(QUESTIONS[0]).getByRole('textbox')).toHaveValue('Since May');
-  // A save that was stored, but whose answer was lost, is no news from the client.
+  // A save that was stored, but whose answer was lost, is no news from the client, also when it is corrected.
   backend.dropOnce(API_URL.CREATE_CLIENT);
   await app.button('SAVE').click();
   await app.answer('the client directory', 'OK');
+  await box(app, QUESTIONS[0], 'No').click();
+  await app.group(QUESTIONS[3]).getByRole('textbox').fill('Nuts, carries adrenaline');
+  backend.refuseOnce(API_URL.CLIENT_DIRECTORY_DETAILS, 'Busy.');
+  await save(app, 'Busy.');
+  // Without a look at the record nothing is sent.
+  expect(backend.bodiesSentTo(API_URL.CREATE_CLIENT)).toHaveLength(1);
   await save(app, 'Medical form saved');
   expect(stored(app, 2)).toMatchObject({
-    qas: [{ answer: '1', comment: 'Since May' }, {}, { answer: '1' }],
+    qas: [{ answer: 0, comment: 'Since May' }, {}, { answer: '1', comment: 'Nuts, carries adrenaline' }],
     client_file: [{ cl_fl_file_type: 'medical' }],
   });
 });
@@ -250,7 +248,7 @@ test("no medical form shows or saves another client's answers", async ({ app, ba
 
   // A notification opens a second form above the first.
   backend.refuseOnce(API_URL.MEDICAL_QUESTIONS_LIST, 'Busy.');
-  await openNotification(page, '2');
+  await openMedicalNotification(page, '2');
   await app.readBanner('Busy.');
   await expect(app.button('SAVE')).toHaveCount(0);
   await app.button('TRY AGAIN').click();
@@ -297,12 +295,14 @@ test('the questions are edited, and a failed load wipes none', async ({ app, bac
   await text('3.1').fill('Aspirin');
   await app.button('Delete question 1.1').click();
   await app.answer('delete this question?', 'YES');
-  // Until the new questions are back with their ids, another save would add them again.
+  // New questions that have not come back with their ids are not added again.
+  const release = backend.slowOnce(API_URL.SAVE_MEDICAL_QUESTIONS);
+  await app.button('Save').click();
+  await expect.poll(() => backend.bodiesSentTo(API_URL.SAVE_MEDICAL_QUESTIONS).length).toBe(1);
   backend.failOnce(API_URL.GET_MEDICAL_QUESTIONS, 500);
-  await tap('Save', 'saved successfully');
+  release();
+  await app.readBanner('saved successfully');
   await app.answer('there was a problem', 'OK');
-  await tap('Save', NOT_LOADED);
-  await expect(text('3.1')).toHaveValue('Aspirin');
   await text('3.1').fill('Ibuprofen');
   await app.button('Add sub question to question 3').click();
   await text('3.2').fill('Warfarin');
@@ -310,7 +310,9 @@ test('the questions are edited, and a failed load wipes none', async ({ app, bac
   backend.dropOnce(API_URL.SAVE_MEDICAL_QUESTIONS);
   await app.button('Save').click();
   await app.answer(/./, 'OK');
-  await tap('Save', NOT_LOADED);
+  // Another device adds a question.
+  const latex = { pmq_id: 9, pmq_question: 'Are you allergic to latex?', pmq_has_sub: 0 as const, sub_questions: [] };
+  clientsOf(app.account).questions.push(latex);
   await tap('Save', 'saved successfully');
   expect(clientsOf(app.account).questions).toMatchObject([
     { pmq_id: 2, sub_questions: [{ pmq_id: 4 }] },
@@ -323,5 +325,6 @@ test('the questions are edited, and a failed load wipes none', async ({ app, bac
         { pmq_id: 103, pmq_question: 'Warfarin' },
       ],
     },
+    latex,
   ]);
 });

@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { findClient } from '../../backend/clients/records';
 import type { App } from '../support/App';
 
@@ -28,3 +28,10 @@ export async function completeMailedForm({ backend, page }: App) {
   await expect(mail.getByText('has been sent')).toBeVisible();
   await mail.close();
 }
+
+/** Taps the notice that the client has completed the medical form. */
+export const openMedicalNotification = (page: Page, client_id: string) =>
+  page.evaluate((data) => dispatchEvent(new CustomEvent('push-opened', { detail: { id: '1', data } })), {
+    custom_type: 'medical-form-completed',
+    client_id,
+  });

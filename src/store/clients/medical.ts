@@ -1,21 +1,8 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import type { Empty } from '@/services/envelope';
-import { ActionTypes } from '../ActionTypes';
-import { plain } from '../creators';
 import { change, load } from '../operation';
-import type { MedicalQuestionItem, PractitionerMedicalQuestion } from './types';
-
-export const setMedicalFormQuestions = plain<MedicalQuestionItem[]>(ActionTypes.SET_MEDICAL_FORM_QUESTIONS);
-
-/** `subIndex` is -1 for the question itself. */
-export const setMedicalFormAnswers = Object.assign(
-  (index: number, subIndex: number, id: Id, data: number | string, type: 'answer' | 'comment') => ({
-    type: ActionTypes.SET_MEDICAL_FORM_ANSWER,
-    payload: { index, subIndex, id, data, type },
-  }),
-  { type: ActionTypes.SET_MEDICAL_FORM_ANSWER },
-);
+import type { PractitionerMedicalQuestion } from './types';
 
 /** The questionnaire, for a medical form. */
 export const medicalQuestionsListingActionWatcher = load<Empty, { elements?: PractitionerMedicalQuestion[] }>()({

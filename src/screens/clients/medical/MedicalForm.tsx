@@ -1,27 +1,28 @@
+import { useState } from 'react';
+import { correcting } from '@/components/address/correction';
 import {
   type Form,
   FormButton,
-  FormField,
   FormInput,
   FormPage,
   InlineDateField,
   PictureStrip,
   Screen,
   SignatureField,
+  useRows,
 } from '@/components/ui';
 import type { Id } from '@/constants';
 import { useHeaderAction, useParams } from '@/navigation/hooks';
 import { closeTo, coveredRoute, goBack, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { isInDoubt } from '@/services/envelope';
-import { Actions, useSave, useStore } from '@/store';
+import { Actions, useSave } from '@/store';
 import { outdateHub } from '../directory/useClientList';
-import { FIVE_PICTURES } from '../record/basics';
+import { ADDRESS_NAMES, FIVE_PICTURES } from '../record/basics';
 import { ContactFields, PersonFields } from '../record/BasicFields';
 import { askToForwardMedicalForm } from './askToForward';
 import { MedicalFormQuestion } from './MedicalFormQuestion';
-import { medicalChecks, medicalRequestOf, type MedicalValues } from './medicalValues';
-import { heldQuestions, useMedicalRecord } from './useMedicalRecord';
+import { medicalRequestOf, type MedicalValues } from './medicalValues';
+import { useMedicalRecord } from './useMedicalRecord';
 
 export function MedicalForm() {
   const { elementId = 0, returns } = useParams(Routes.MEDICAL_FORM);
@@ -29,7 +30,9 @@ export function MedicalForm() {
 }
 
 function Editor({ elementId, returns }: { elementId: Id; returns?: boolean }) {
-  const { form, load, saveIfCurrent, noteLostSave, isLoaded, hasFailed } = useMedicalRecord(elementId);
+  const { form, load, saveCurrent, hasFailed } = useMedicalRecord(elementId);
+  /** Typed here; until then the address follows its parts, so that a client who has moved does not keep the old one. */
+  const [hasOwnAddress, setOwnAddress] = useState(false);
   const saveForm = useSave(Actions.createClientWatcher);
   const forward = useSave(Actions.clientForwardMedicalWatcher);
   useHeaderAction('initForwardMedicalForm', () => askToForwardMedicalForm(() => forward({ elementId })));
@@ -40,18 +43,7 @@ function Editor({ elementId, returns }: { elementId: Id; returns?: boolean }) {
     else closeTo(Routes.DASHBOARD);
   }
 
-  function doSaveMedicalForm() {
-    if (!isLoaded) return;
-    const checks = medicalChecks(heldQuestions());
-    if (!form.passes(checks, { banner: 'Validation', fields: true, onlyFirst: true, clears: 'soon' })) return;
-    saveIfCurrent(() =>
-      saveForm(
-        medicalRequestOf(elementId, form.read(), heldQuestions()),
-        leave,
-        (failure) => isInDoubt(failure) && noteLostSave(),
-      ),
-    );
-  }
+  const doSaveMedicalForm = () => saveCurrent(() => saveForm(medicalRequestOf(elementId, form.read()), leave));
 
   const skip = !elementId && (
     <FormButton outlined click={() => openRoute(Routes.CLIENT_DIRECTORY)}>
@@ -63,7 +55,12 @@ function Editor({ elementId, returns }: { elementId: Id; returns?: boolean }) {
     <Screen scrolls load={load} hasFailed={hasFailed}>
       <FormPage action="SAVE" onSubmit={doSaveMedicalForm} below={skip}>
         <InlineDateField form={form} name="medical_date" label="Select Date" onlyFutureDates />
-        <PersonFields form={form} hasAddress />
+        <PersonFields
+          form={form}
+          hasAddress
+          onAddressEdited={hasOwnAddress ? undefined : correcting(form, ADDRESS_NAMES)}
+          onWholeAddressEdited={() => setOwnAddress(true)}
+        />
         <FormInput
           form={form}
           name="medical_home_telephone"
@@ -77,7 +74,7 @@ function Editor({ elementId, returns }: { elementId: Id; returns?: boolean }) {
           keyboardType="phone-pad"
         />
         <ContactFields form={form} who="gp" />
-        {isLoaded && <Questionnaire form={form} />}
+        <Questionnaire form={form} />
         <SignatureField form={form} name="patient" label="Patient Signature(optional):" title="Patient Signature" />
         <SignatureField
           form={form}
@@ -98,14 +95,6 @@ function Editor({ elementId, returns }: { elementId: Id; returns?: boolean }) {
 }
 
 function Questionnaire({ form }: { form: Form<MedicalValues> }) {
-  const questions = useStore((state) => state.clientDirectoryReducer.questions);
-  return questions.map((question, index) => (
-    <FormField key={index} form={form} name={`qas.${index}`}>
-      <MedicalFormQuestion
-        question={question}
-        index={index}
-        onAnswered={() => form.fields.noteEdit(form.pathOf(`qas.${index}`))}
-      />
-    </FormField>
-  ));
+  const questions = useRows(form, 'qas');
+  return questions.rows.map((row, index) => <MedicalFormQuestion key={index} form={row} />);
 }

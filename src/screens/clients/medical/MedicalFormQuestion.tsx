@@ -1,39 +1,44 @@
 import { QuestionBox, YesNoQuestion } from '@/components/questions/YesNoQuestion';
-import { Label } from '@/components/ui';
+import { type Form, FormField, Label, partOf, useField, useRows } from '@/components/ui';
 import { size } from '@/constants';
-import { Actions, dispatch } from '@/store';
-import { answersOf } from '@/store/clients/questionnaire';
-import type { MedicalQuestionItem } from '@/store/clients/types';
+import type { Answer, MedicalQuestion } from './medicalValues';
 
-type Props = { question: MedicalQuestionItem; index: number; onAnswered: () => void };
-
-/** One question, or a heading with its sub-questions. The answers go to the store. */
-export function MedicalFormQuestion({ question, index, onAnswered }: Props) {
-  const isHeading = !!question.subQuestions?.length;
+/** One question, or a heading with its sub-questions. */
+export function MedicalFormQuestion({ form }: { form: Form<MedicalQuestion> }) {
+  const [question] = useField(form, 'question');
+  const subQuestions = useRows(form, 'subQuestions');
+  if (subQuestions.rows.length === 0)
+    return (
+      <QuestionBox>
+        <AnswerField form={partOf(form)} />
+      </QuestionBox>
+    );
   return (
     <QuestionBox>
-      {isHeading && (
-        <Label bolder fontSize={size(16, 26)}>
-          {question.question}
-        </Label>
-      )}
-      {answersOf(question).map((item, at) => {
-        const subIndex = isHeading ? at : -1;
-        return (
-          <YesNoQuestion
-            key={at}
-            text={item.question}
-            answer={item.answer}
-            comment={item.comment}
-            commentLabel="Notes"
-            onAnswer={(answer) => {
-              dispatch(Actions.setMedicalFormAnswers(index, subIndex, item.id, answer, 'answer'));
-              onAnswered();
-            }}
-            onComment={(text) => dispatch(Actions.setMedicalFormAnswers(index, subIndex, item.id, text, 'comment'))}
-          />
-        );
-      })}
+      <Label bolder fontSize={size(16, 26)}>
+        {question}
+      </Label>
+      {subQuestions.rows.map((row, index) => (
+        <AnswerField key={index} form={row} />
+      ))}
     </QuestionBox>
+  );
+}
+
+function AnswerField({ form }: { form: Form<Answer> }) {
+  const [question] = useField(form, 'question');
+  const [answer, setAnswer] = useField(form, 'answer');
+  const [comment, setComment] = useField(form, 'comment');
+  return (
+    <FormField form={form} name="answer">
+      <YesNoQuestion
+        text={question}
+        answer={answer}
+        comment={comment}
+        commentLabel="Notes"
+        onAnswer={setAnswer}
+        onComment={setComment}
+      />
+    </FormField>
   );
 }

@@ -25,17 +25,27 @@ test.each<[string, MedicalQuestionItem[], Stored, string | undefined]>([
   ['a past date', [], { readable_medical_date: '01-01-2020', cl_dt_prc_name: '4' }, 'Please enter valid date.'],
   ['a coming date', [], { readable_medical_date: '01-01-2999', cl_dt_prc_name: '4' }, 'Please enter valid GP name.'],
 ])('%s', (_, questions, change, message) => {
-  expect(runChecks(medicalChecks(questions), medicalValuesOf({ ...stored, ...change })).first).toBe(message);
+  const values = medicalValuesOf({ ...stored, ...change }, questions);
+  expect(runChecks(medicalChecks(values), values).first).toBe(message);
 });
 
 test('a stored prefix that is not offered goes back as it came', () => {
-  expect(medicalRequestOf(7, medicalValuesOf({ ...stored, cl_dt_title: 'dr' }), []).client_title).toBe('dr');
+  expect(medicalRequestOf(7, medicalValuesOf({ ...stored, cl_dt_title: 'dr' })).client_title).toBe('dr');
 });
 
 test('a stored signature goes out as null, a missing comment as empty, a missing prefix as "mrs"', () => {
-  expect(medicalRequestOf(7, medicalValuesOf(stored), [item(-1, 1)])).toMatchObject({
+  expect(medicalRequestOf(7, medicalValuesOf(stored, [item(-1, 1)]))).toMatchObject({
     client_title: 'mrs',
     'practitioner-signature': null,
     qas: [{ comment: '', subQuestions: [{ answer: 1, comment: '' }] }],
+  });
+});
+
+test('three signatures leave under their three names', () => {
+  const [patient, practitioner, prescriber] = ['PATIENT', 'PRACTITIONER', 'PRESCRIBER'].map((drawn) => ({ drawn }));
+  expect(medicalRequestOf(7, { ...medicalValuesOf(stored), patient, practitioner, prescriber })).toMatchObject({
+    'client-signature': 'PATIENT',
+    'practitioner-signature': 'PRACTITIONER',
+    'prescriber-signature': 'PRESCRIBER',
   });
 });

@@ -1,21 +1,45 @@
 // From the stored client to the medical form's values, and from those to the request.
 import { isAnswered } from '@/components/questions/answers';
-import { type Check, isSigned, type Signature } from '@/components/ui';
+import {
+  type Check,
+  eachRow,
+  isSigned,
+  type MergeRules,
+  PICTURE_ROWS,
+  type RowRules,
+  type Signature,
+} from '@/components/ui';
 import { type Id, isOldDate, textOf } from '@/constants';
-import { answersOf } from '@/store/clients/questionnaire';
 import type { MedicalAnswer, MedicalFormRecord, MedicalQuestionItem } from '@/store/clients/types';
 import {
+  ADDRESS,
   basicRequestOf,
   basicsOf,
   FIVE_PICTURES,
   gpChecks,
   personChecks,
+  PHONES,
   picturesOf,
   picturesOnWire,
   type Stored,
 } from '../record/basics';
 
-export function medicalValuesOf(client: Stored) {
+/** What takes an answer: a plain question, or a heading's sub-question. */
+export type Answer = MedicalAnswer & { comment: string };
+
+const withComment = <Item extends MedicalAnswer>(item: Item) => ({ ...item, comment: textOf(item.comment) });
+
+const questionOf = (item: MedicalQuestionItem) => ({
+  ...withComment(item),
+  /** Those of a heading. A plain question has none, and takes the answer itself. */
+  subQuestions: (item.subQuestions ?? []).map(withComment),
+});
+
+export type MedicalQuestion = ReturnType<typeof questionOf>;
+
+export const questionsOf = (questions: MedicalQuestionItem[] | null | undefined) => (questions ?? []).map(questionOf);
+
+export function medicalValuesOf(client: Stored, questions?: MedicalQuestionItem[] | null) {
   return {
     ...basicsOf(client),
     // One that is not offered stays as it is stored.
@@ -23,6 +47,7 @@ export function medicalValuesOf(client: Stored) {
     medical_date: textOf(client.readable_medical_date),
     medical_home_telephone: textOf(client.cl_dt_medical_home_phone),
     medical_Office_Telephone: textOf(client.cl_dt_medical_office_phone),
+    qas: questionsOf(questions),
     patient: { stored: client.medical_signature } as Signature,
     practitioner: { stored: client.practitioner_signature } as Signature,
     prescriber: { stored: client.prescriber_signature } as Signature,
@@ -32,18 +57,26 @@ export function medicalValuesOf(client: Stored) {
 
 export type MedicalValues = ReturnType<typeof medicalValuesOf>;
 
-const withComment = <Item extends MedicalAnswer>(item: Item) => ({ ...item, comment: item.comment ?? '' });
+const ANSWER_RULES: RowRules<Answer> = {
+  // The practitioner may have put another question under the same id.
+  idOf: ({ id, question }) => `${id} ${question.trim()}`,
+  prefers: 'stored',
+  notes: ['comment'],
+};
 
-export function medicalRequestOf(
-  elementId: Id,
-  values: MedicalValues,
-  questions: MedicalQuestionItem[],
-): MedicalFormRecord {
+/** Where the client and the practitioner have given the same answer, the client's stands. */
+export const MEDICAL_RULES: MergeRules<MedicalValues> = {
+  prefers: 'stored',
+  together: [ADDRESS, ...PHONES],
+  uploads: ['patient', 'practitioner', 'prescriber'],
+  rows: { pictures: PICTURE_ROWS, qas: { ...ANSWER_RULES, rows: { subQuestions: ANSWER_RULES } } },
+};
+
+export function medicalRequestOf(elementId: Id, values: MedicalValues): MedicalFormRecord {
   const { patient, practitioner, prescriber, pictures, ...rest } = values;
   return {
     ...basicRequestOf(elementId, rest),
     'request-from-tab': 'medical_form',
-    qas: questions.map((item) => ({ ...withComment(item), subQuestions: (item.subQuestions ?? []).map(withComment) })),
     'medical-images': picturesOnWire(pictures),
     'client-signature': patient.drawn ?? null,
     'prescriber-signature': prescriber.drawn ?? null,
@@ -51,12 +84,14 @@ export function medicalRequestOf(
   };
 }
 
-export const medicalChecks = (questions: MedicalQuestionItem[]): Check<MedicalValues>[] => [
-  ...questions.map((item, index) => ({
-    field: `qas.${index}` as const,
-    when: () => !answersOf(item).every(isAnswered),
-    message: 'Please answer all questions!.',
-  })),
+const ANSWERED: Check<Answer>[] = [
+  { field: 'answer', when: (item) => !isAnswered(item), message: 'Please answer all questions!.' },
+];
+
+export const medicalChecks = (values: MedicalValues): Check<MedicalValues>[] => [
+  ...eachRow(values, 'qas', (item) =>
+    item.subQuestions.length ? eachRow(item, 'subQuestions', () => ANSWERED) : ANSWERED,
+  ),
   {
     field: 'practitioner',
     when: ({ practitioner }) => !isSigned(practitioner),

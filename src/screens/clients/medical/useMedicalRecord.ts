@@ -1,111 +1,58 @@
-import { useRef, useState } from 'react';
-import { useForm } from '@/components/ui';
-import { type Id, showMessage } from '@/constants';
-import { holdScreen } from '@/services/hold';
-import { Actions, answerTo, dispatch, store } from '@/store';
+import { useState } from 'react';
+import { useForm, useStored } from '@/components/ui';
+import type { Id } from '@/constants';
+import { wasAbandoned } from '@/services/envelope';
+import { Actions, dispatch, store } from '@/store';
 import { freshQuestionsOf } from '@/store/clients/questionnaire';
-import type { ClientDetails, MedicalQuestionItem } from '@/store/clients/types';
-import { type MedicalValues, medicalValuesOf } from './medicalValues';
-import { hasSameAnswers, withNewerAnswers } from './newerAnswers';
-import { newerDetails } from './newerDetails';
+import type { ClientDetails } from '@/store/clients/types';
+import { MEDICAL_RULES, medicalChecks, medicalValuesOf, questionsOf } from './medicalValues';
 
-const ANSWERED_MEANWHILE =
-  'Not saved: the client has answered this form meanwhile. Please check the answers, then save again.';
-
-export const heldQuestions = () => store.getState().clientDirectoryReducer.questions;
-
-// The store holds one questionnaire, but a notification can open a second form above the first. So each form takes
-// the store over when it gains the focus, and the other's answers are set aside for it.
-const setAside = new WeakMap<object, MedicalQuestionItem[]>();
-let holder: object | undefined;
-
-function takeOverQuestions(visit: object) {
-  if (holder === visit) return;
-  if (holder) setAside.set(holder, heldQuestions());
-  holder = visit;
-  dispatch(Actions.setMedicalFormQuestions(setAside.get(visit) ?? []));
+function valuesOf({ elementObj, updatedQuestions }: ClientDetails = {}) {
+  if (!elementObj) return;
+  const { qas, ...details } = medicalValuesOf(elementObj, updatedQuestions);
+  return qas.length ? { ...details, qas } : details;
 }
 
-/**
- * Loads a client's details into a form, and the questionnaire into the store. The client may complete the same form
- * while it is open here, so `load`, which is for every focus, always asks, and a save goes through `saveIfCurrent`.
- */
+/** A client's medical form. One who has never answered gets the practitioner's questions, which are loaded apart. */
 export function useMedicalRecord(elementId: Id) {
   const form = useForm(medicalValuesOf({}));
-  const [visit] = useState({});
-  const [loaded, setLoaded] = useState<MedicalQuestionItem[]>();
-  const [loadedDetails, setLoadedDetails] = useState<MedicalValues>();
-  const [hasFailed, setFailed] = useState(false);
-  const fail = () => setFailed(true);
-  /** What is new in the record may come from this form. */
-  const isOwnChange = useRef(false);
-
-  /** Puts the questions into the store, and tells whether they bring answers that the form did not hold. */
-  function take(stored: MedicalQuestionItem[]) {
-    if (holder !== visit) return false;
-    const held = heldQuestions();
-    const questions = withNewerAnswers(stored, { held, loaded });
-    dispatch(Actions.setMedicalFormQuestions(questions));
-    setLoaded(stored);
-    return !hasSameAnswers(questions, held);
-  }
+  const [questions, setQuestions] = useState<'missing' | 'failed' | 'loaded'>('missing');
+  const hasAnswers = () => form.read().qas.length > 0;
+  const stored = useStored(form, {
+    request: Actions.clientDirectoryDetailsWatcher,
+    payload: { elementId, 'request-from': 'medical_form' },
+    valuesOf: ({ data }) => valuesOf(data),
+    rules: MEDICAL_RULES,
+    isNew: !elementId,
+    passes: () =>
+      form.passes(medicalChecks(form.read()), { banner: 'Validation', fields: true, onlyFirst: true, clears: 'soon' }),
+  });
 
   const loadQuestions = () =>
     dispatch(
-      Actions.medicalQuestionsListingWatcher({}, ({ data }) => take(freshQuestionsOf(data?.elements ?? [])), fail),
+      Actions.medicalQuestionsListingWatcher(
+        {},
+        ({ data }) => {
+          setQuestions('loaded');
+          // The client may have answered meanwhile.
+          if (!hasAnswers()) form.fill({ qas: questionsOf(freshQuestionsOf(data?.elements ?? [])) });
+        },
+        (failure) => wasAbandoned(failure) || setQuestions('failed'),
+      ),
     );
 
-  /** The same for the client's details. */
-  function takeDetails(stored: MedicalValues) {
-    const newer =
-      loadedDetails && !isOwnChange.current ? newerDetails(stored, { held: form.read(), loaded: loadedDetails }) : {};
-    isOwnChange.current = false;
-    form.fill(stored);
-    form.set(newer);
-    setLoadedDetails(stored);
-    return Object.keys(newer).length > 0;
-  }
-
-  function takeClient({ elementObj, updatedQuestions }: ClientDetails) {
-    if (!elementObj) {
-      fail();
-      return false;
-    }
-    const hasNewDetails = takeDetails(medicalValuesOf(elementObj));
-    if (updatedQuestions?.length) return take(updatedQuestions) || hasNewDetails;
-    if (!loaded) loadQuestions();
-    return hasNewDetails;
-  }
-
-  const askForClient = () =>
-    answerTo(Actions.clientDirectoryDetailsWatcher, { elementId, 'request-from': 'medical_form' });
-
-  function load() {
-    takeOverQuestions(visit);
+  async function load() {
     if (!store.getState().profileReducer.data) dispatch(Actions.getProfileWatcher({}));
-    if (elementId) void askForClient().then((reply) => (reply ? takeClient(reply.data ?? {}) : fail()));
-    else if (!loaded) loadQuestions();
-  }
-
-  function saveIfCurrent(save: () => void) {
-    if (!elementId) return save();
-    async function saveAfterNews() {
-      const reply = await askForClient();
-      if (!reply) return;
-      if (takeClient(reply.data ?? {})) showMessage('warn', '', ANSWERED_MEANWHILE);
-      else save();
-    }
-    void holdScreen(saveAfterNews());
+    await stored.load();
+    if (hasAnswers()) setQuestions('loaded');
+    else if (!elementId || form.isFilled()) loadQuestions();
   }
 
   return {
     form,
     load,
-    saveIfCurrent,
-    /** A save had no answer, but may have reached the record. */
-    noteLostSave: () => void (isOwnChange.current = true),
-    isLoaded: !!loaded,
-    /** Something is missing, and an empty form would say that there is nothing. */
-    hasFailed: hasFailed && !loaded,
+    /** Without all of it, an empty form would say that there is nothing. */
+    hasFailed: stored.hasFailed || questions === 'failed',
+    saveCurrent: (send: () => void) => questions === 'loaded' && stored.saveCurrent(send),
   };
 }

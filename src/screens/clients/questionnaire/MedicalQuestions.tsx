@@ -1,58 +1,37 @@
-import { useState } from 'react';
-import { EmptyText, FormButton, FormPage, LoadFailed, Screen, useForm, useRows } from '@/components/ui';
-import { showMessage } from '@/constants';
-import { type Failure, isInDoubt, wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, useSave } from '@/store';
-import type { PractitionerMedicalQuestion } from '@/store/clients/types';
+import { EmptyText, FormButton, FormPage, LoadFailed, Screen, useForm, useRows, useStored } from '@/components/ui';
+import { Actions, useSave } from '@/store';
 import { addQuestion, QuestionEditor } from './QuestionEditor';
-import { qasOf, questionChecks, type QuestionValues, rowsOf, withIds } from './questionValues';
-
-const NOT_LOADED = 'Not saved: the stored questions had not loaded. Please check them, then save again.';
+import { qasOf, QUESTION_RULES, questionChecks, type QuestionValues, rowsOf } from './questionValues';
 
 /** The practitioner's own questions for the medical form. Nothing reaches the server before "Save". */
 export function MedicalQuestions() {
   const form = useForm<QuestionValues>({ questions: [] });
   const questions = useRows(form, 'questions');
-  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed' | 'unanswered'>('loading');
-  const isLoaded = status === 'loaded';
   const saveQuestions = useSave(Actions.saveMedicalQuestionsWatcher);
+  const stored = useStored(form, {
+    request: Actions.getMedicalQuestionsWatcher,
+    payload: {},
+    valuesOf: ({ data }) => (data?.questions ? { questions: rowsOf(data.questions) } : {}),
+    rules: QUESTION_RULES,
+    passes: () => form.passes(questionChecks(form.read()), { banner: 'ERROR' }),
+  });
 
-  function take(stored: PractitionerMedicalQuestion[] | null | undefined) {
-    const held = form.read().questions;
-    // What was added after a failed load is kept, behind the stored questions.
-    const added = isLoaded ? [] : held;
-    if (stored)
-      form.set({ questions: status === 'unanswered' ? withIds(held, stored) : [...rowsOf(stored), ...added] });
-    setStatus('loaded');
+  // New questions come back with their ids.
+  function reload() {
+    form.noteSaved();
+    void stored.load();
   }
 
-  function fail(failure: Failure) {
-    if (wasAbandoned(failure)) return;
-    // After a save, the new questions still lack their ids, and another save would add them again.
-    if (isLoaded) form.set({ questions: [] });
-    if (status !== 'unanswered') setStatus('failed');
-  }
-
-  const load = () => dispatch(Actions.getMedicalQuestionsWatcher({}, ({ data }) => take(data?.questions), fail));
-
-  function save() {
-    if (!isLoaded) {
-      showMessage('warn', '', NOT_LOADED);
-      return load();
-    }
-    if (!form.passes(questionChecks(form.read()), { banner: 'ERROR' })) return;
-    // Without an answer, the new questions may have been stored all the same, and have their ids there.
-    saveQuestions({ qas: qasOf(form.read()) }, load, (failure) => isInDoubt(failure) && setStatus('unanswered'));
-  }
+  const save = () => stored.saveCurrent(() => saveQuestions({ qas: qasOf(form.read()) }, reload));
 
   return (
-    <Screen scrolls load={load} isFresh={isLoaded}>
+    <Screen scrolls load={stored.load}>
       <FormPage action="Save" onSubmit={save}>
         {questions.rows.map((row, index) => (
           <QuestionEditor key={index} row={row} number={String(index + 1)} onDelete={() => questions.remove(index)} />
         ))}
-        {questions.rows.length === 0 && status === 'failed' && <LoadFailed onRetry={load} />}
-        {questions.rows.length === 0 && status !== 'failed' && <EmptyText text="No questions added yet!" />}
+        {questions.rows.length === 0 && stored.hasFailed && <LoadFailed onRetry={stored.load} />}
+        {questions.rows.length === 0 && !stored.hasFailed && <EmptyText text="No questions added yet!" />}
         <FormButton outlined click={() => addQuestion(questions)}>
           Add Question
         </FormButton>

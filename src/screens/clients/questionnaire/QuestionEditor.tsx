@@ -3,12 +3,12 @@ import { QuestionBox } from '@/components/questions/YesNoQuestion';
 import { type Form, FormInput, IconButton, useRows } from '@/components/ui';
 import { Color, showMessage, size } from '@/constants';
 import { askYesOrNo, showAlert } from '@/services/alerts';
-import { NEW_QUESTION, type QuestionRow } from './questionValues';
+import { newQuestion, type QuestionRow } from './questionValues';
 
 /** Adds an empty question to the rows, unless their last is still empty. */
 export function addQuestion({ rows, add }: { rows: Form<QuestionRow>[]; add: (row: QuestionRow) => void }) {
   if (rows.at(-1)?.read().text === '') showMessage('error', 'ERROR', 'Please enter last question first!');
-  else add(NEW_QUESTION);
+  else add(newQuestion());
 }
 
 /** `number` is "2" for the second question, and "2.1" for its first sub-question. */

@@ -1,10 +1,26 @@
-import { NEW_QUESTION, qasOf, rowsOf, withIds } from './questionValues';
+import { createForm } from '@/components/ui/form/form';
+import { newQuestion, qasOf, QUESTION_RULES, type QuestionValues, rowsOf } from './questionValues';
 
-test('after an unanswered save, new questions that read alike get an id each', () => {
-  const known = { pmq_id: 1, pmq_question: 'Other' };
-  const edited = { ...rowsOf([known])[0], text: 'Anything else' };
-  const added = { ...NEW_QUESTION, text: 'Other' };
-  const stored = [{ ...known, pmq_question: 'Anything else' }, ...[2, 3].map((pmq_id) => ({ ...known, pmq_id }))];
-  const qas = qasOf({ questions: withIds([edited, added, added, { ...NEW_QUESTION, text: 'New' }], stored) });
-  expect(qas.map((item) => item.pmq_id)).toEqual([1, 2, 3, undefined]);
+const storedAs = (pmq_id: number, pmq_question: string) => ({ pmq_id, pmq_question });
+
+test('after an unanswered save each new question gets its own id, also when it was edited since', () => {
+  const form = createForm<QuestionValues>({ questions: [] });
+  const known = storedAs(1, 'Other');
+  form.fill({ questions: rowsOf([known]) }, QUESTION_RULES);
+  const [first, second, deleted] = ['Other', 'Other', 'Smoking?'].map((text) => ({ ...newQuestion(), text }));
+  form.set({ questions: [...form.read().questions, first, second, deleted] });
+  form.noteSent();
+
+  const corrected = { ...second, text: 'Anything else' };
+  form.set({ questions: [...form.read().questions.slice(0, 2), corrected, { ...newQuestion(), text: 'New' }] });
+  // Another device has added one, too.
+  const stored = [known, storedAs(9, 'Latex?'), storedAs(2, 'Other'), storedAs(3, 'Other'), storedAs(4, 'Smoking?')];
+  form.fill({ questions: rowsOf(stored) }, QUESTION_RULES);
+  expect(qasOf(form.read()).map((item) => [item.pmq_id, item.pmq_question ?? item.question])).toEqual([
+    [1, 'Other'],
+    [2, 'Other'],
+    [3, 'Anything else'],
+    [9, 'Latex?'],
+    [undefined, 'New'],
+  ]);
 });

@@ -1,29 +1,31 @@
 // From the stored questionnaire to the editor's rows, and back.
-import { type Check, eachRow } from '@/components/ui';
-import { sameId } from '@/constants';
+import { type Check, eachRow, type MergeRules, type RowRules } from '@/components/ui';
 import type { PractitionerMedicalQuestion } from '@/store/clients/types';
 
-/** A sub-question's `subs` stay empty. */
-export type QuestionRow = { text: string; stored?: PractitionerMedicalQuestion; subs: QuestionRow[] };
+export type QuestionRow = {
+  text: string;
+  stored?: PractitionerMedicalQuestion;
+  /** Tells a new question from the others until it has its id. */
+  draft?: object;
+  /** A sub-question's stay empty. */
+  subs: QuestionRow[];
+};
 export type QuestionValues = { questions: QuestionRow[] };
 
-export const NEW_QUESTION: QuestionRow = { text: '', subs: [] };
+export const newQuestion = (): QuestionRow => ({ text: '', draft: {}, subs: [] });
 
 export const rowsOf = (questions: PractitionerMedicalQuestion[] | null | undefined): QuestionRow[] =>
   (questions ?? []).map((stored) => ({ text: stored.pmq_question ?? '', stored, subs: rowsOf(stored.sub_questions) }));
 
-/** The rows as they are, each with the stored question that an unanswered save may have made of it. */
-export function withIds(rows: QuestionRow[], all: PractitionerMedicalQuestion[] | null | undefined): QuestionRow[] {
-  // Two questions may read alike, and each is another one.
-  const free = new Set(all);
-  return rows.map((row) => {
-    const own = row.stored?.pmq_id;
-    const found = [...free].find((it) => (own ? sameId(it.pmq_id, own) : it.pmq_question === row.text));
-    if (found) free.delete(found);
-    const stored = found ?? row.stored;
-    return { ...row, stored, subs: withIds(row.subs, stored?.sub_questions) };
-  });
-}
+const ROW_RULES: RowRules<QuestionRow> = {
+  idOf: ({ stored }) => stored?.pmq_id,
+  draftOf: ({ draft }) => draft,
+  wordsOf: ({ text }) => text,
+};
+
+export const QUESTION_RULES: MergeRules<QuestionValues> = {
+  rows: { questions: { ...ROW_RULES, rows: { subs: ROW_RULES } } },
+};
 
 /** Whatever else came with a stored question goes back with it. */
 const itemOf = ({ text, stored }: QuestionRow) => (stored ? { ...stored, pmq_question: text } : { question: text });

@@ -20,6 +20,7 @@ import { type Basics, PREFIXES } from './basics';
 export function PersonFields<Values extends Basics>({
   hasAddress,
   onAddressEdited: onEdited,
+  onWholeAddressEdited,
   ...props
 }: {
   form: Form<Values>;
@@ -27,6 +28,7 @@ export function PersonFields<Values extends Basics>({
   hasAddress?: boolean;
   /** Follows each edit of a part of the address, with the values before it. */
   onAddressEdited?(before: Values): void;
+  onWholeAddressEdited?(): void;
 }) {
   const form: Form<Basics> = partOf(props.form);
   const [title] = useField(form, 'client_title');
@@ -51,7 +53,16 @@ export function PersonFields<Values extends Basics>({
         next={hasAddress ? 'address' : 'city'}
         onEdited={onEdited}
       />
-      {hasAddress && <FormInput form={form} name="address" label="Enter Address" multiline noReturnKey />}
+      {hasAddress && (
+        <FormInput
+          form={form}
+          name="address"
+          label="Enter Address"
+          multiline
+          noReturnKey
+          onEdited={onWholeAddressEdited}
+        />
+      )}
       <FormInput form={form} name="city" label="Enter City" next="post_code" onEdited={onEdited} />
       <FormInput
         form={form}

@@ -1,4 +1,5 @@
 // What the record card and the medical form have in common: values, request and checks.
+import type { AddressNames } from '@/components/address/correction';
 import { splitName } from '@/components/clients/clientValues';
 import { type Check, filled, matching, phoneCountryOf, phoneCountryOnWire, type StripPicture } from '@/components/ui';
 import { dobValidation, type Id, textOf } from '@/constants';
@@ -33,6 +34,22 @@ export function basicsOf(client: Stored) {
 }
 
 export type Basics = ReturnType<typeof basicsOf>;
+
+// Details that make sense together only, and so are never made of two sides' changes.
+export const ADDRESS = ['address', 'house_no', 'street_name', 'city', 'post_code'] satisfies (keyof Basics)[];
+export const PHONES: (keyof Basics)[][] = [
+  ['mobile', 'country'],
+  ['gp_mobile', 'gp_country'],
+];
+
+export const ADDRESS_NAMES = {
+  whole: 'address',
+  houseNo: 'house_no',
+  street: 'street_name',
+  city: 'city',
+  postcode: 'post_code',
+  ofPlace: [],
+} satisfies AddressNames<Basics>;
 
 /** The values that are not named here bear the server's names, and go out as they are. */
 export function basicRequestOf<Values extends Basics>(

@@ -11,7 +11,18 @@ import {
 import { type Id, textOf } from '@/constants';
 import type { Picture } from '@/platform/PickedFile';
 import type { ClientSavePayload } from '@/store/clients/types';
-import { basicRequestOf, basicsOf, gpChecks, personChecks, picturesOf, picturesOnWire, type Stored } from './basics';
+import {
+  ADDRESS,
+  ADDRESS_NAMES,
+  basicRequestOf,
+  basicsOf,
+  gpChecks,
+  personChecks,
+  PHONES,
+  picturesOf,
+  picturesOnWire,
+  type Stored,
+} from './basics';
 
 /** `picked` in this visit, and not saved yet. */
 type CardPicture = { picked?: Picture; stored?: string | null };
@@ -40,21 +51,12 @@ export type CardValues = ReturnType<typeof cardValuesOf>;
 export const CARD_RULES: MergeRules<CardValues> = {
   prefers: 'stored',
   notes: ['notes'],
-  together: [
-    ['address', 'house_no', 'street_name', 'city', 'post_code', 'latitude', 'longitude'],
-    ['mobile', 'country'],
-  ],
+  together: [[...ADDRESS, 'latitude', 'longitude'], ...PHONES, ['kin_mobile', 'kin_country']],
+  uploads: ['portrait', 'identity'],
   rows: { pictures: PICTURE_ROWS },
 };
 
-export const CARD_ADDRESS = {
-  whole: 'address',
-  houseNo: 'house_no',
-  street: 'street_name',
-  city: 'city',
-  postcode: 'post_code',
-  ofPlace: ['latitude', 'longitude'],
-} satisfies AddressNames<CardValues>;
+export const CARD_ADDRESS: AddressNames<CardValues> = { ...ADDRESS_NAMES, ofPlace: ['latitude', 'longitude'] };
 
 export function cardRequestOf(elementId: Id, values: CardValues): ClientSavePayload {
   const { portrait, identity, pictures, kin_country, ...rest } = values;
