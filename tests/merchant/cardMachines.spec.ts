@@ -52,7 +52,10 @@ test('an application is filled in, sent and found again; a new clinic then bring
   await fillIn(app);
   await app.button('SUBMIT').click();
   await app.readBanner('Please enter DOB.');
-  for (const [box, text] of Object.entries({ Day: '5', Month: '1', Year: '1980' })) await app.field(box).fill(text);
+  for (const [box, text] of Object.entries({ Day: '5', Month: '1', Year: '2090' })) await app.field(box).fill(text);
+  await app.button('SUBMIT').click();
+  await app.readBanner('You can not use future date!');
+  await app.field('Year').fill('1980');
   await app.button('SUBMIT').click();
   await app.answer('cannnot be changed', 'Cancel');
   backend.dropOnce(API_URL.SAVE_CARD_READER_APPLICATION);

@@ -29,7 +29,11 @@ export function useSavedCards(start: Start = {}) {
     /** For a card that another screen has removed. */
     drop,
     /** Takes the cards of a new answer. */
-    replace: setCards,
+    replace(loaded: ZingCardRecord[]) {
+      // The one on show stays chosen, also when nobody has tapped it.
+      choose((id) => id ?? cards.at(0)?.usla_id);
+      setCards(loaded);
+    },
     initiateRemoveZingCard: (card: ZingCardRecord) =>
       showAlert('Warning', 'Are you sure you want to remove this card?', [
         { text: 'No' },

@@ -62,8 +62,7 @@ export function Cart() {
       basket.noteSaved();
       onSaved?.();
     };
-    // A payment that was reported late has emptied the basket.
-    updateCart(saveRequestOf(cartList, selectedItems, notes), finish, () => void payment.visit());
+    updateCart(saveRequestOf(cartList, selectedItems, notes), finish);
   }
 
   function checkOut() {
