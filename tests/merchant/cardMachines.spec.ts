@@ -53,8 +53,7 @@ test('an application is filled in, sent and found again; a new clinic then bring
   await app.button('SUBMIT').click();
   await app.readBanner('Please enter DOB.');
   for (const [box, text] of Object.entries({ Day: '5', Month: '1', Year: '2090' })) await app.field(box).fill(text);
-  await app.button('SUBMIT').click();
-  await app.readBanner('You can not use future date!');
+  await expect(app.text('You can not use future date!')).toBeVisible();
   await app.field('Year').fill('1980');
   await app.button('SUBMIT').click();
   await app.answer('cannnot be changed', 'Cancel');

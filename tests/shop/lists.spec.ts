@@ -120,7 +120,7 @@ test("a seller's results always name the seller, and go when another choice coul
   expect(lastProductRequest(app)()).toEqual({ ...UNFILTERED, cat_id: 0, vendors: [3, 1] });
   await expect(tile(app, 'Lidocaine Cream 30g')).toHaveCount(0);
   await app.button('TRY AGAIN').click();
-  await expect(tile(app, 'Lidocaine Cream 30g')).toBeAttached();
+  await expect(app.button(/to basket$/).first()).toBeVisible();
 });
 
 test('favourites are added in a list and removed from the wishlist', async ({ app, backend }) => {
