@@ -28,3 +28,22 @@ test('orders come page by page, and open with their refunds and back orders', as
   await app.pressBackKey();
   await app.scrollTo('ORD-1014');
 });
+
+test('the products of an order add up, whichever sign its discount has', async ({ app, page }) => {
+  await app.start();
+  const gloves = { name: 'Nitrile Gloves (100)', quantity: 2, price: 799, discount: 160 };
+  const [order] = ordersOf(app.account);
+  order.parcels = [{ seller: 'Clinic Essentials', lines: [gloves], option: null }];
+  for (const discount of ['3.20', '-3.20']) {
+    await page.route(`**/${API_URL.ORDER_FETCH}`, async (route) => {
+      const response = await route.fetch();
+      const json = await response.json();
+      json.data.element.ord_discount_amount = discount;
+      await route.fulfill({ response, json });
+    });
+    await app.open('OrderDetail', { elementId: order.id });
+    await expect(app.group('Discount')).toContainText(discount);
+    await expect(app.group('Products')).toContainText('£15.98');
+    await app.pressBackKey();
+  }
+});

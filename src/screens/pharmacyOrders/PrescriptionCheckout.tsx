@@ -19,7 +19,7 @@ import {
   useTerms,
 } from '@/components/checkout';
 import { FormButton, Screen } from '@/components/ui';
-import { twoDecimals } from '@/constants';
+import { isOn, twoDecimals } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -85,8 +85,8 @@ export function PrescriptionCheckout() {
     dispatch(
       unseen(
         Actions.addressFetchWatcher({}, ({ data }) => {
-          if (data?.billing) takeAddress('billing', data.billing);
-          if (data?.shipping) takeAddress('shipping', data.shipping);
+          if (isOn(data?.billing_address_exists) && data.billing) takeAddress('billing', data.billing);
+          if (isOn(data?.shipping_address_exists) && data.shipping) takeAddress('shipping', data.shipping);
         }),
       ),
     );
