@@ -302,7 +302,8 @@ test('a request that is edited meanwhile leaves a half-filled one alone', async 
   await app.open('PrescriptionRequests');
   await app.button('Edit request').first().click();
   await expect(notes(app)).not.toHaveValue('BMI 27');
-  await app.button('Back').click();
+  await sendRequest(app);
+  await app.answer('Thank you', 'Ok');
   await expect.poll(app.route).toMatchObject({ name: 'PrescriptionRequests' });
   await app.button('Back').click();
   await expect(notes(app)).toHaveValue('BMI 27');
@@ -355,6 +356,17 @@ test('missing details and a missing PIN expiry lead to the settings', async ({ a
   await app.open('RequestPrescription', { screen: 'NonPrescriberDashboard' });
   await app.text('Click here to add your PIN expiry').click();
   await expect.poll(app.route).toMatchObject({ name: 'NonPrescriberSettings' });
+});
+
+test("a product's page asks for its products again where they failed to load", async ({ app, backend }) => {
+  await app.start();
+  await app.open('ProductDetail', { elementId: 9 });
+  await app.button('Create a Prescription').click();
+  backend.failOnce(API_URL.PRODUCT_LIST, 500);
+  await app.button('Choose Daniel Osei').click();
+  await app.answer('there was a problem', 'OK');
+  await app.button('Add Product').click();
+  await expect(app.sheet('Select Product').getByRole('checkbox', { name: /Hyaluronidase/ })).toBeChecked();
 });
 
 test("a product's page asks for the product that it shows", async ({ app, backend }) => {

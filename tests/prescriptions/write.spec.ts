@@ -5,6 +5,7 @@ import type { App } from '../support/App';
 import { sign } from '../support/media';
 import { expect, test } from '../support/test';
 import { completeAndSign, mark, submitCode } from './formSteps';
+import { tap } from './listSteps';
 
 const ROUTE = 'CreatePrescriptionRequest';
 const sentBy = (app: App) => app.backend.bodiesSentTo(API_URL.CREATE_PRESCRIPTION_REQUEST).at(-1);
@@ -149,6 +150,24 @@ test("from the directory the practitioner is chosen, and from a product's page o
     'client-name': 'Ada Clarke',
     'product-data': [{ id: 8, quantity: 1 }],
   });
+});
+
+test('a prescription that is written meanwhile leaves a half-filled one alone', async ({ app }) => {
+  await app.start({ as: 'prescriber' });
+  await app.open('PrescriptionRequests');
+  await app.open(ROUTE, { productId: 8, pharmacyId: 1 });
+  await app.fill({ 'Notes + special requirements': 'BMI 27' });
+  await app.open('ProductPrescriptionRequests');
+  await tap(app, 'Olivia Bennett', 'Create');
+  await completeAndSign(app);
+  await app.button(/^Send to Practitioner/).click();
+  await submitCode(app, '1234');
+  await expect.poll(app.route).toMatchObject({ name: 'PrescriptionRequests' });
+  for (const name of ['ProductPrescriptionRequests', ROUTE]) {
+    await app.button('Back').click();
+    await expect.poll(app.route).toMatchObject({ name });
+  }
+  await expect(app.field('Notes + special requirements')).toHaveValue('BMI 27');
 });
 
 test("one's own clients are told from those of a practitioner, and a code can be typed at once", async ({

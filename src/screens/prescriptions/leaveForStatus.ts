@@ -1,5 +1,8 @@
-import { closeTo } from '@/navigation/openRoute';
+import { goBack, raiseRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 
-/** The status list takes the place of a form that was sent. */
-export const leaveForStatus = () => closeTo(Routes.PRESCRIPTION_REQUESTS, { clientId: undefined, reloadData: true });
+/** The status list takes the place of a form that was sent. Another form may lie below that, half filled in. */
+export function leaveForStatus() {
+  goBack();
+  raiseRoute(Routes.PRESCRIPTION_REQUESTS, { clientId: undefined, reloadData: true });
+}

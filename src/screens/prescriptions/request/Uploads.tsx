@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Patient, Upload } from '@/components/prescriptions';
-import { Caption, chooseDocument, type Form, Icon, IconButton, Ripple, useField } from '@/components/ui';
+import { Caption, chooseDocument, type Form, Icon, IconButton, Label, Ripple, useField } from '@/components/ui';
 import { Color, CommonStyle, showMessage, size } from '@/constants';
 import { openPage } from '@/services/links';
 import { Actions, useSave } from '@/store';
@@ -42,6 +42,11 @@ export function Uploads({ form }: { form: Form<Patient> }) {
             >
               <Icon name="description" size={GLYPH} />
             </Ripple>
+            {'name' in upload && (
+              <Label numberOfLines={1} color={Color.GREY} fontSize={size(11, 16)} style={styles.name}>
+                {upload.name}
+              </Label>
+            )}
             <IconButton
               name="cancel"
               label={`Remove consent form ${index + 1}`}
@@ -63,5 +68,6 @@ const styles = StyleSheet.create({
   strip: { flexDirection: 'row', flexWrap: 'wrap', gap: size(16, 24) },
   tile: { width: size(64, 104), height: size(64, 104), borderRadius: 12, backgroundColor: Color.MODAL_BACK_COLOR },
   add: { borderWidth: 1, borderStyle: 'dashed', borderColor: Color.PRIMARY },
+  name: { width: size(64, 104) },
   badge: { position: 'absolute', top: -18, right: -18 },
 });
