@@ -97,7 +97,15 @@ test('a doctor registers in three steps, and must see the terms of pharmacies th
   await finish(app, SENT, 'NonRegisteredPrescriberDashboard');
 
   expect(backend.bodiesSentTo(SUBMIT)).toMatchObject([
-    { form_type: '1', profile: '', title: 'sir', fname: 'Chloe', dob: '14-03-1988', address: '', county: 'Middlesex' },
+    {
+      form_type: '1',
+      profile: '',
+      title: 'sir',
+      fname: 'Chloe',
+      dob: '14-03-1988',
+      latitude: '51.5178',
+      county: 'Middlesex',
+    },
     { form_type: '2', prescription_fees: '32.50', prescribe_for_type: '2', verification_code: '4217' },
     { form_type: '3', selected_pharmacies: ['1', '2'] },
   ]);

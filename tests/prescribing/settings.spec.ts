@@ -51,11 +51,14 @@ test('a prescriber saves only what was loaded, changes much, and finds it again'
   backend.refuseOnce(SAVE, 'Try again.');
   await app.button('SAVE').click();
   await app.readBanner('Try again.');
+  backend.dropOnce(SAVE);
+  await app.button('SAVE').click();
+  await app.answer('may have gone through', 'OK');
   await save(app);
-  expect(backend.bodiesSentTo(SAVE).at(-1)).toMatchObject({
-    'total-documents-count': '2',
-    address: '12 Harley Street',
-  });
+  expect(backend.bodiesSentTo(SAVE).slice(-2)).toMatchObject([
+    { 'total-documents-count': '2', address: '12 Harley Street' },
+    { 'total-documents-count': '0' },
+  ]);
   expect(app.account.user.usr_verification_code).toBe('9081');
   expect(settingsOf(app)).toMatchObject({ ph_from_date: '2020-06-30', ph_to_date: '2020-07-01' });
   await expect(page.getByLabel('Digit 1')).toHaveValue('');

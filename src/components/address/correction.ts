@@ -45,3 +45,7 @@ export const correcting =
   <Values extends object>(form: Form<Values>, names: AddressNames<Values>) =>
   (before: Values) =>
     form.set(afterCorrection(names, before, form.read()));
+
+/** The same for a field that the found place has left empty: what is typed there completes it. */
+export const completing = <Values extends object>(form: Form<Values>, names: AddressNames<Values>) =>
+  correcting(form, { ...names, ofPlace: [] });

@@ -30,6 +30,7 @@ export function useSettings({ ownList, checks, bodyOf }: Settings) {
       return data?.element && settingsValuesOf(data.element, lists[ownList]);
     },
     rules: PROFILE_RULES,
+    passes: () => passesSettings(form, checks),
   });
 
   function reload() {
@@ -37,17 +38,13 @@ export function useSettings({ ownList, checks, bodyOf }: Settings) {
     stored.load();
   }
 
-  function save() {
-    // The body replaces the whole record, with the e-sign code and all else that the form does not show.
-    if (form.isFilled() && passesSettings(form, checks)) stored.saveCurrent(() => send(bodyOf(form.read()), reload));
-  }
-
   return {
     form,
     occupations,
     load: stored.load,
     hasFailed: stored.hasFailed,
-    save,
+    /** The body replaces the whole record, with the e-sign code and all else that the form does not show. */
+    save: () => stored.saveCurrent(() => send(bodyOf(form.read()), reload)),
     removePicture: () =>
       removeStoredPicture({}, () => {
         form.set({ profilePicture: '' });
