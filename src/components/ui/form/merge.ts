@@ -1,6 +1,6 @@
 // Joins what a form holds with what has become of its record meanwhile: on another device, by its client, or in a form
 // that opened above it.
-import { type Id, sameId, sameStored } from '@/constants';
+import { type Amount, type Id, isOn, pennies, sameId, sameStored } from '@/constants';
 
 type NameOf<Values> = keyof Values & string;
 
@@ -15,8 +15,20 @@ export type MergeRules<Values> = {
   notes?: NameOf<Values>[];
   /** Details that make sense together only, such as an address and its place on the map. */
   together?: NameOf<Values>[][];
+  /**
+   * Details of another record, by the detail that names it: the client's by `clientId`. Where the two sides name
+   * different ones, they come from the side that chose it, and are never mixed.
+   */
+  owned?: { [Name in NameOf<Values>]?: NameOf<Values>[] };
+  /** Amounts, of which the server writes none as "0.00". */
+  amounts?: NameOf<Values>[];
   /** Pictures, which this form sends as new ones, and which come back under an address. */
   uploads?: NameOf<Values>[];
+  /** Details that follow from others. They are worked out from what the merge has given, and never contested. */
+  derived?: {
+    names: NameOf<Values>[];
+    of: (merged: Values, sides: { held: Values; stored: Values }) => Partial<Values>;
+  };
   /** Lists whose rows are merged one by one. */
   rows?: { [Name in NameOf<Values>]?: Values[Name] extends readonly (infer Row)[] ? RowRules<Row> : never };
 };
@@ -101,13 +113,15 @@ function bothTexts(stored: string, held: string) {
 /** Detail by detail. What `stored` lacks stays as it is held. */
 export function merge<Values extends object>(
   { known, held, stored }: Omit<Sides<Values>, 'stored'> & { stored: Partial<Values> },
-  { prefers = 'held', notes = [], together = [], uploads = [], rows = {} }: MergeRules<Values>,
+  rules: MergeRules<Values>,
   onContest: OnContest,
 ): Values {
+  const { prefers = 'held', notes = [], together = [], owned = {}, amounts = [], uploads = [], derived } = rules;
+
   /** For a detail of its own that both sides have changed. */
   function join(name: NameOf<Values>): unknown {
     const [own, latest] = [held[name], stored[name]];
-    const rowRules = rows[name] ?? ([own, latest].every(isListOfIds) && IDS);
+    const rowRules = rules.rows?.[name] ?? ([own, latest].every(isListOfIds) && IDS);
     if (rowRules) {
       const lists = { known: known.map((values) => values[name]), held: own, stored: latest } as Sides<unknown[]>;
       return mergeRows(lists, rowRules as RowRules<unknown>, onContest);
@@ -117,23 +131,53 @@ export function merge<Values extends object>(
     return prefers === 'held' ? own : latest;
   }
 
+  const partOf = (names: NameOf<Values>[]) => (values: Partial<Values>) =>
+    Object.fromEntries(names.map((name) => [name, values[name]])) as Partial<Values>;
+
+  function isSame(one: Partial<Values>, other: Partial<Values>) {
+    const plain = (part: Partial<Values>) =>
+      Object.entries(part).map(([name, value]) =>
+        amounts.includes(name as NameOf<Values>) ? pennies(value as Amount) : (value ?? null),
+      );
+    return sameStored(plain(one), plain(other));
+  }
+
   /** For a detail, or a group of them. */
   function take(names: NameOf<Values>[]): Partial<Values> {
-    const partOf = (values: Partial<Values>) =>
-      Object.fromEntries(names.map((name) => [name, values[name]])) as Partial<Values>;
-    const [own, latest, ...versions] = [held, stored, ...known].map(partOf);
-    if (sameStored(own, latest)) return latest;
-    if (versions.some((old) => sameStored(old, latest))) return own;
+    const [own, latest, ...versions] = [held, stored, ...known].map(partOf(names));
+    if (isSame(own, latest)) return latest;
+    if (versions.some((old) => isSame(old, latest))) return own;
     const [loaded, sent = loaded] = versions;
     if (names.some((name) => uploads.includes(name) && !sameStored(loaded[name], sent[name]))) return own;
-    if (sameStored(own, loaded)) return latest;
+    if (isSame(own, loaded)) return latest;
     if (names.length === 1) return { [names[0]]: join(names[0]) } as Partial<Values>;
     onContest();
     return prefers === 'held' ? own : latest;
   }
 
-  const names = Object.keys(stored) as NameOf<Values>[];
-  const groups = together.map((group) => group.filter((name) => name in stored));
-  const alone = names.filter((name) => !groups.flat().includes(name)).map((name) => [name]);
-  return Object.assign({ ...held }, ...[...groups, ...alone].map(take));
+  /** What belongs to another record, if the two sides name different ones. The rest is merged on its own. */
+  function takeOwned([id, names]: [NameOf<Values>, NameOf<Values>[]]): Partial<Values> {
+    const idIn = (values: Partial<Values>) => values[id] as Id;
+    const isNamed = (by: Partial<Values>) => known.some((values) => sameId(idIn(values), idIn(by)));
+    if (!(id in stored) || sameId(idIn(held), idIn(stored))) return {};
+    const [own, latest, loaded] = [held, stored, known[0]].map(partOf([id, ...names]));
+    if (isNamed(stored)) return own;
+    // A new one that this form has sent comes back with its id.
+    if (!isOn(idIn(held)) && isNamed(held)) return partOf([id])(stored);
+    if (sameStored(own, loaded)) return latest;
+    onContest();
+    return sameId(idIn(held), idIn(known[0])) ? latest : own;
+  }
+
+  const ofOthers: Partial<Values> = Object.assign(
+    {},
+    ...(Object.entries(owned) as Parameters<typeof takeOwned>[0][]).map(takeOwned),
+  );
+  const isOpen = (name: NameOf<Values>) => name in stored && !(name in ofOthers) && !derived?.names.includes(name);
+  const groups = together.map((group) => group.filter(isOpen));
+  const alone = (Object.keys(stored) as NameOf<Values>[])
+    .filter((name) => isOpen(name) && !groups.flat().includes(name))
+    .map((name) => [name]);
+  const merged: Values = Object.assign({ ...held }, ofOthers, ...[...groups, ...alone].map(take));
+  return { ...merged, ...derived?.of(merged, { held, stored: { ...held, ...stored } }) };
 }

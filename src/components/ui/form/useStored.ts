@@ -50,6 +50,7 @@ export function useStored<Payload, Answer, Values extends object>(
   { request, payload, valuesOf, rules, isNew, passes = () => true, onMissing }: Settings<Payload, Answer, Values>,
 ) {
   const [hasFailed, setFailed] = useState(false);
+  const [isLoaded, setLoaded] = useState(false);
   /** How many changes were in doubt when this form last sent one. */
   const lostBefore = useRef(0);
 
@@ -62,6 +63,7 @@ export function useStored<Payload, Answer, Values extends object>(
       return false;
     }
     if (failedChanges.get().inDoubt === lostBefore.current) form.noteRefused();
+    setLoaded(true);
     return takeStored(form, record, rules);
   }
 
@@ -79,6 +81,7 @@ export function useStored<Payload, Answer, Values extends object>(
   return {
     /** Ends when the record is there, or could not be had. */
     load: async () => void (isNew || (await refresh())),
+    isLoaded,
     /** There is nothing to show, and an empty form would say that nothing is stored. */
     hasFailed: hasFailed && !form.isFilled(),
     /** For a record that must not lose a word: reads it once more, then sends, unless the user has to look first. */
