@@ -1,22 +1,19 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckBox, type Form, InputText, useField } from '@/components/ui';
-import { Color, type Id, size } from '@/constants';
+import { Color, size } from '@/constants';
 import type { ClientRecord } from '@/store/clients/types';
 import { ClientBottomSearch } from './ClientBottomSearch';
-import { type ClientValues, clientValuesOf } from './clientValues';
-
-type ClientFields = Partial<ClientValues> & { clientId: Id };
+import { clientValuesOf, nameOf } from './clientValues';
+import type { ClientForm } from './sameClient';
 
 /** Sets those of the client's fields that the form has, and takes their messages away. */
-function fill<Values extends ClientFields>(form: Form<Values>, client?: ClientRecord) {
-  const fields = Object.entries(clientValuesOf(client)).filter(([name]) => name in form.read());
+function fill<Values extends ClientForm>(form: Form<Values>, client?: ClientRecord) {
+  const values = clientValuesOf(client);
+  const fields = Object.entries({ ...values, namedClient: values }).filter(([name]) => name in form.read());
   form.set(Object.fromEntries(fields) as Partial<Values>);
   for (const [name] of fields) form.setError(name as keyof Values, '');
 }
-
-const nameOf = ({ clientName, clientFirstName = '', clientSurname = '' }: ClientFields) =>
-  clientName ?? `${clientFirstName} ${clientSurname}`.trim();
 
 type SearchProps<Values extends object> = {
   form: Form<Values>;
@@ -32,7 +29,7 @@ type SearchProps<Values extends object> = {
 };
 
 /** The field "Search Client" with its sheet. A pick fills the form's fields of `clientValuesOf`. */
-export function SearchClient<Values extends ClientFields>({
+export function SearchClient<Values extends ClientForm>({
   form,
   text,
   onPicked,
@@ -78,7 +75,7 @@ type Props<Values extends object> = SearchProps<Values> & {
 };
 
 /** The box "Existing Client", and "Search Client" while it is ticked. Unticking empties the client's fields. */
-export function ExistingClient<Values extends ClientFields & { isExisting: boolean }>({
+export function ExistingClient<Values extends ClientForm & { isExisting: boolean }>({
   disabled,
   hidesSearch,
   onToggled,

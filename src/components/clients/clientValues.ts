@@ -42,3 +42,7 @@ export const CLIENT_ADDRESS = {
   postcode: 'clientPostcode',
   ofPlace: ['clientLatitude', 'clientLongitude'],
 } satisfies AddressNames<ClientValues>;
+
+/** A form may hold the whole name, or its two parts. */
+export const nameOf = ({ clientName, clientFirstName = '', clientSurname = '' }: Partial<ClientValues>) =>
+  (clientName ?? `${clientFirstName} ${clientSurname}`).trim();

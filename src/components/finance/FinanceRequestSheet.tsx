@@ -1,4 +1,5 @@
 import { ExistingClient } from '@/components/clients/ExistingClient';
+import { onceSameClient } from '@/components/clients/sameClient';
 import { ClinicField, TreatmentsField } from '@/components/treatments/ClinicTreatmentFields';
 import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
 import { EmailInput, FormButton, FormField, FormInput, Label, Sheet, useForm } from '@/components/ui';
@@ -44,6 +45,10 @@ function Fields({ kind, onSend }: Pick<Props, 'kind' | 'onSend'>) {
   function send() {
     const checks = requestChecks(kind, hasNoClinics ? clinicSource.emptyText : undefined);
     if (!form.passes(checks, { onlyFirst: true })) return;
+    onceSameClient(form, sendRequest);
+  }
+
+  function sendRequest() {
     const { clientId, clientName, clientEmail, clinicId, treatmentIds, price } = form.read();
     onSend(
       { clientId, clinicId: clinicId!, treatmentIds, loanAmount: price },

@@ -1,4 +1,5 @@
 // The values of the finance request sheet, and its checks.
+import type { ClientValues } from '@/components/clients/clientValues';
 import type { Check } from '@/components/ui';
 import { type Id, penniesOf, validate } from '@/constants';
 
@@ -8,6 +9,7 @@ export type RequestKind = 'link' | 'direct';
 export const EMPTY_REQUEST = {
   isExisting: false,
   clientId: 0 as Id,
+  namedClient: undefined as ClientValues | undefined,
   clientName: '',
   clientEmail: '',
   clinicId: null as Id | null,

@@ -1,0 +1,74 @@
+// The fields of a known client can be corrected. So somebody else may be typed over them, and only the user can tell.
+import { type Form, partOf } from '@/components/ui';
+import { type Id, isOn, sameStored, showMessage } from '@/constants';
+import { showAlert } from '@/services/alerts';
+import type { ClientRecord } from '@/store/clients/types';
+import { type ClientValues, clientValuesOf } from './clientValues';
+
+export type ClientForm = Partial<ClientValues> & {
+  clientId: Id;
+  /** The client whom `clientId` names, as picked, handed in or stored. */
+  namedClient?: ClientValues;
+};
+
+const plain = (name: string) => name.replace(/\s/g, '').toLowerCase();
+const partsOf = ({ clientFirstName = '', clientSurname = '' }: Partial<ClientValues>) =>
+  `${clientFirstName} ${clientSurname}`.trim();
+
+/** Some forms ask for the whole name, others for its parts: the one that differs was typed. */
+function nameTypedOver(typed: ClientForm, namedClient: ClientValues) {
+  if (typed.clientName !== undefined && plain(typed.clientName) !== plain(namedClient.clientName))
+    return typed.clientName.trim();
+  if (typed.clientSurname !== undefined && plain(partsOf(typed)) !== plain(partsOf(namedClient))) return partsOf(typed);
+  return undefined;
+}
+
+const isAsNamed = (typed: ClientForm, namedClient: ClientValues) =>
+  nameTypedOver(typed, namedClient) === undefined &&
+  (typed.clientDob === undefined || ['', typed.clientDob].includes(namedClient.clientDob));
+
+/** A new client with what was typed. Whatever is as before is the known client's. */
+function typedOver(form: ClientForm, namedClient: ClientValues): ClientForm {
+  const empty = clientValuesOf();
+  const stays = ['clientName', 'clientFirstName', 'clientSurname', 'clientCountry'];
+  const foreign = (Object.keys(empty) as (keyof ClientValues)[]).filter(
+    (name) => name in form && !stays.includes(name) && form[name] === namedClient[name],
+  );
+  return { ...Object.fromEntries(foreign.map((name) => [name, empty[name]])), clientId: 0, namedClient: undefined };
+}
+
+/**
+ * Asked before a form is sent. Whoever is not the same client is sent as a new one. `beforeTurn` clears up what else the
+ * form holds of the known one.
+ */
+export function onceSameClient<Values extends ClientForm>(
+  wholeForm: Form<Values>,
+  goOn: () => void,
+  beforeTurn: (turn: () => void, client: ClientRecord) => void = (turn) => turn(),
+) {
+  const form: Form<ClientForm> = partOf(wholeForm);
+  const typed = form.read();
+  const { namedClient } = typed;
+  if (!namedClient || !isOn(typed.clientId) || isAsNamed(typed, namedClient)) return goOn();
+
+  const name = namedClient.clientName.trim();
+  function correct() {
+    const fields = Object.keys(namedClient!).filter((field) => field in typed);
+    const corrected = Object.fromEntries(fields.map((field) => [field, typed[field as keyof ClientValues]]));
+    form.set({ namedClient: { ...namedClient!, ...corrected } });
+    goOn();
+  }
+  function turn() {
+    form.set(typedOver(form.read(), namedClient!));
+    const { clientId, namedClient: named } = form.read();
+    if (sameStored(form.read(), { ...typed, clientId, namedClient: named })) return goOn();
+    showMessage('warn', '', `What belonged to ${name} has been removed. Please check the form, and send it again.`);
+  }
+  showAlert('Warning', `The name or date of birth is not that of ${name}. Is this still the same patient?`, [
+    {
+      text: 'No',
+      onPress: () => beforeTurn(turn, { cl_dt_id: 0, cl_dt_name: nameTypedOver(typed, namedClient) ?? name }),
+    },
+    { text: 'Yes', onPress: correct },
+  ]);
+}
