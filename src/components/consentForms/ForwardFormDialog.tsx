@@ -33,7 +33,7 @@ const addressChecks: Check<typeof EMPTY>[] = [
   },
 ];
 
-/** Forwards a filled form to the addresses that have been added. What is only typed is not sent. */
+/** Forwards a filled form to the addresses that have been added, and to the one that is still being typed. */
 export function ForwardFormDialog({ formId, onClose, prescribers }: Props) {
   const form = useForm(EMPTY);
   const [emails, setEmails] = useField(form, 'emails');
@@ -42,7 +42,9 @@ export function ForwardFormDialog({ formId, onClose, prescribers }: Props) {
   const forward = useSave(Actions.forwardFilledConsentFormWatcher);
 
   function add() {
-    if (form.passes(addressChecks)) form.set({ emails: [...emails, form.read().typed], typed: '' });
+    if (!form.passes(addressChecks)) return false;
+    form.set({ emails: [...form.read().emails, form.read().typed], typed: '' });
+    return true;
   }
 
   function close() {
@@ -53,8 +55,11 @@ export function ForwardFormDialog({ formId, onClose, prescribers }: Props) {
 
   function send() {
     if (formId === undefined) return;
+    // An address that was typed is meant to be sent to.
+    const typed = form.read().typed.trim();
+    if (typed && !emails.includes(typed) && !add()) return;
     const toPrescriber = prescribers && { 'forward-prescriber': prescriber?.prescriber_id ?? 0 };
-    forward({ elementId: formId, emails, ...toPrescriber }, close);
+    forward({ elementId: formId, emails: form.read().emails, ...toPrescriber }, close);
   }
 
   return (
