@@ -24,9 +24,9 @@ type OperationSettings<Payload, Data, Kept, Result> = {
   failsSilently?: true;
   /**
    * Where the user finds what a change has made, such as "the calendar": said when its answer was lost. False where
-   * nothing is made, and trying again is all there is to say.
+   * nothing is made, or nothing twice, and trying again is all there is to say.
    */
-  foundIn?: string | false;
+  foundIn?: string | false | ((payload: Payload) => string | false);
   /** What else to do after a lost answer, as a whole sentence, where a look does not help. */
   advice?: string;
   /** For changes such as messages: each waits for the one before it, and the same one may be sent twice. */

@@ -12,8 +12,9 @@ function addressOf({ path, pathId }: Operation, payload: unknown) {
 /** Sends an operation's request. */
 export async function send(operation: Operation, action: RequestAction) {
   const { payload, isChange } = action;
-  const { survivesFocus, foundIn, advice } = operation;
+  const { survivesFocus, advice } = operation;
   const failsSilently = operation.failsSilently || action.failsSilently;
+  const foundIn = typeof operation.foundIn === 'function' ? operation.foundIn(payload) : operation.foundIn;
   const sendAs = typeof operation.sendAs === 'function' ? operation.sendAs(payload) : operation.sendAs;
   const url = addressOf(operation, payload);
   const body = operation.body ? operation.body(payload) : (payload ?? {});

@@ -221,44 +221,141 @@ test('an edit keeps the agreed prices, and its pictures follow the record that t
   expect(backend.bodiesSentTo(API_URL.CONSENT_FORM_UPLOAD_IMAGE)).toMatchObject([{ elementId: other.id }]);
 });
 
-test('a form that is changed elsewhere while it is open takes that first', async ({ app, backend }) => {
+test('a form keeps what was entered here and what its record has got meanwhile, and asks where both differ', async ({
+  app,
+  backend,
+}) => {
   await start(app);
   const [form] = formsOf(app);
-  const notes = app.field('Enter your notes').filter({ visible: true });
-  const allergies = (name: 'Yes' | 'No') => box(app, ALLERGIES, name).filter({ visible: true });
+  const { qas } = form.fields;
+  const visible = (name: string) => app.field(name).filter({ visible: true });
+  const comment = app.group(qas[0].question).getByRole('textbox').filter({ visible: true });
   await app.open('EditConsentFormFull', { elementId: form.id });
-  await notes.fill('Left cheek first');
-  form.fields.qas.find(({ question }) => question === ALLERGIES)!.answer = 1;
+  await comment.fill('Left cheek first');
+  await app.fill({ Mobile: '07700900999' });
+  qas[1].answer = qas[1].answer ? 0 : 1;
+  form.fields.client_address = '2 Mill Lane';
   await tapNotification(app, { custom_type: 'completed-client-consent-form', consent_form_id: String(form.id) });
-  await app.readBanner('This form has been changed meanwhile.');
-  await expect(allergies('Yes')).toBeChecked();
-  await expect(notes).toHaveValue('Left cheek first');
+  await expect(visible('Address')).toHaveValue('2 Mill Lane');
+  await expect(visible('Mobile')).toHaveValue('07700900999');
+  await expect(comment).toHaveValue('Left cheek first');
 
-  form.fields.qas[0].comment = 'Penicillin';
+  qas[0].comment = 'Penicillin';
   await save(app);
-  await app.readBanner('This form has been changed meanwhile.');
+  await app.readBanner('This has been changed elsewhere meanwhile.');
   expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM)).toEqual([]);
+  backend.dropOnce(API_URL.SAVE_CONSENT_FORM);
+  await save(app);
+  await app.answer('please try again', 'OK');
+  await comment.fill('Penicillin, anaphylaxis');
+  const answers = structuredClone(form.fields.qas);
   backend.refuseOnce(API_URL.CONSENT_FORM_UPLOAD_IMAGE, 'Storage is full.');
   await save(app);
   await app.readBanner('Storage is full.');
   // What the form itself has saved is no news to it.
   await save(app);
   await app.expectRoute('Home');
-  expect([form.fields.notes, form.fields.qas[0].comment]).toEqual(['Left cheek first', 'Penicillin']);
+  answers[0].comment = 'Penicillin, anaphylaxis';
+  expect(form.fields).toMatchObject({ qas: answers, client_address: '2 Mill Lane', client_mobile: '07700900999' });
 });
 
-test('nothing is saved while it is unknown whether signatures are required', async ({ app, backend }) => {
+test('a form ticked and unticked by mistake leaves the answers as they were', async ({ app }) => {
   await start(app);
+  const [{ id, fields }] = formsOf(app);
+  fields.qas[0] = { ...fields.qas[0], answer: 1, comment: 'Penicillin, anaphylaxis' };
+  const answers = structuredClone(fields.qas);
+  await app.open('EditConsentFormFull', { elementId: id });
+  const chosen = fields.form_types[0].name;
+  await app.choose('Select Form', 'Microneedling');
+  await expect(app.text('Microneedling Disclaimer')).toBeVisible();
+  await app.choose('Select Form', 'Microneedling', chosen);
+  await expect(app.text(/Disclaimer$/)).toHaveCount(0);
+  await app.choose('Select Form', chosen);
+  await expect(app.text(`${chosen} Disclaimer`)).toBeVisible();
+  await save(app);
+  await app.expectRoute('Home');
+  expect(formsOf(app)[0].fields.qas).toEqual(answers);
+});
+
+test('a form goes to the client whom it names, with nothing that was entered for another', async ({ app, backend }) => {
+  await start(app);
+  showOnly(app, 'notes', 'phone_no', 'client_signature_file');
+  const last = () => backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM).at(-1);
+  const ava = { clientId: 2, clientName: 'Ava Clarke', clientEmail: 'ava@example.com', clientMobile: '07700900002' };
+  await app.open('AddConsentFormFull', ava);
+  await app.choose('Select Form', 'Chemical Peel');
+  await app.fill({ Name: 'Nora Quinn', Email: 'nora@example.com', 'Enter your notes': 'Allergic to lidocaine' });
+  await signAs(app, 'Client');
+  await save(app);
+  await app.answer('The name or date of birth is not that of Ava Clarke.', 'No');
+  await app.answer('belong to Nora Quinn too?', 'Yes');
+  await app.readBanner('What belonged to Ava Clarke has been removed.');
+  await expect(app.field('Mobile')).toHaveValue('');
+
+  await app.checkbox('Existing Client').click();
+  await app.choose('Search Client', 'Grace Davies');
+  await app.answer('belong to Grace Davies too?', 'No');
+  await expect(app.field('Enter your notes')).toHaveValue('');
+  await app.fill({ Name: 'Grace Davies-Moore' });
+  await save(app);
+  await app.readBanner('Please add client signature.');
+  await signAs(app, 'Client');
+  await save(app);
+  await app.answer('The name or date of birth is not that of Grace Davies.', 'Yes');
+  await app.expectRoute('Dashboard');
+  expect(last()).toMatchObject({ client_id: 3, client_name: 'Grace Davies-Moore', notes: '' });
+
+  const [{ id }] = formsOf(app);
+  await app.open('EditConsentFormFull', { elementId: id });
+  await app.choose('Search Client', 'Ava Clarke');
+  await app.answer('This form is the record of Olivia Bennett.', 'NO');
+  await expect(app.field('Name')).toHaveValue('Olivia Bennett');
+});
+
+test('a copy is for the client as their card has them now, and leaves the paid deposit to the first visit', async ({
+  app,
+  backend,
+}) => {
+  await start(app);
+  showOnly(app, 'phone_no', 'total_amount', 'deposit_amount', 'discount', 'due_amount');
+  const [{ id, fields }] = formsOf(app);
+  Object.assign(fields, { total_amount: '200.00', deposit_amount: '50.00', due_amount: '140.00', online_deposit: 1 });
+  Object.assign(fields, { discount_code: 'SPRING', discount_type: '£', discount_perc: '10.00' });
+  clientsOf(app.account).clients[0].cl_dt_mobile = '07700900999';
+  backend.failOnce(API_URL.CLIENT_DIRECTORY_DETAILS, 500);
+  await app.open('EditConsentFormFull', { elementId: id, duplicateElement: true });
+  await app.answer('there was a problem', 'OK');
+  await app.button('TRY AGAIN').click();
+  await expect(app.field('Mobile')).toHaveValue('07700900999');
+  await expect(app.field('Amount Due')).toHaveValue('200.00');
+  await expect(app.field('Discount Code')).toHaveCount(0);
+  await app.fill({ 'Deposit Amount': '20' });
+  await save(app);
+  await app.expectRoute('Home');
+  expect(newestForm(app).fields).toMatchObject({ client_mobile: '07700900999', due_amount: '180.00' });
+});
+
+test('a form says that it lacks its fields, and a price that was typed outlives the only clinic', async ({
+  app,
+  backend,
+}) => {
+  await start(app, { as: 'prescriber' });
   backend.refuseOnce(API_URL.CUSTOMIZE_CONSENT_FORM_GET, 'Try again later.');
   await app.open('AddConsentFormFull', { clientId: 2, clientName: 'Ava Clarke', clientEmail: 'ava@example.com' });
   await app.readBanner('Try again later.');
-  await app.choose('Select Form', 'Chemical Peel');
-  backend.refuseOnce(API_URL.CUSTOMIZE_CONSENT_FORM_GET, 'Still not.');
-  for (const banner of ['Still not.', 'Some fields have only just loaded.', 'Please add practitioner signature.']) {
-    await save(app);
-    await app.readBanner(banner);
-  }
-  expect(backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM)).toEqual([]);
+  await expect(app.button('Save')).toHaveCount(0);
+  await app.button('TRY AGAIN').click();
+  await expect(app.button('Save')).toBeVisible();
+
+  backend.refuseOnce(API_URL.CLINICS_LIST, 'No clinics today.');
+  await app.open('AddConsentFormFull', { clientId: 3 });
+  await app.readBanner('No clinics today.');
+  await app.field('Treatment Price').fill('80');
+  await app.open('ComingSoon');
+  await app.button('Back').click();
+  await expect(app.button(/^Select Clinic, /)).toBeVisible();
+  await expect(app.field('Treatment Price')).toHaveValue('80');
+  await expect(app.field('Amount Due')).toHaveValue('80.00');
 });
 
 test('a practice is told what it lacks, and when it may not fill forms', async ({ app }) => {

@@ -144,8 +144,7 @@ test('what is saved under "See all steps" outlives the steps that follow', async
   const saved = structuredClone(newestForm(app).fields);
   backend.refuseOnce(API_URL.GET_CONSENT_FORM_DETAILS, 'Try again later.');
   await app.button('Back').click();
-  await app.button('TRY AGAIN').click();
-  await app.expectRoute('AddConsentForm');
+  await app.readBanner('Try again later.');
   for (const number of [2, 3, 4, 5]) await next(app, number);
   await app.button('NEXT').click();
   await app.expectRoute('Dashboard');

@@ -21,8 +21,6 @@ declare module '@/navigation/types' {
       duplicateElement?: boolean;
       /** The whole form has been saved. */
       onGoBack?: () => void;
-      /** A save has begun, which runs on if the page is left. */
-      onSaving?: () => void;
     };
     AddConsentForm: { elementId?: Id } & Partial<ClientRouteParams>;
     AddConsentFormFull: Partial<ClientRouteParams>;

@@ -43,7 +43,10 @@ export const {
 export const saveConsentFormDetailsActionWatcher = change<ConsentFormSavePayload, ElementOf<OneForm>>()({
   stem: 'SAVE_CONSENT_FORM_DETAILS',
   path: API_URL.SAVE_CONSENT_FORM,
-  foundIn: "the client's consent forms",
+  // Its pictures have not followed. A record that has its id is not made twice.
+  foundIn: ({ elementId, duplicate_element }) =>
+    (!isOn(elementId) || !!duplicate_element) &&
+    "the client's consent forms, where it would lack its signatures and photographs,",
   // A client who was typed in has joined the directory.
   afterwards: (payload) => (isOn(payload.client_id) ? undefined : allClientWatcher({})),
 });
@@ -59,7 +62,7 @@ export const consentFormUploadImagesActionWatcher = change<
 >()({
   stem: 'CONSENT_FORM_UPLOAD_IMAGES',
   path: API_URL.CONSENT_FORM_UPLOAD_IMAGE,
-  foundIn: "the client's consent forms",
+  foundIn: false,
 });
 export const {
   watcher: consentFormImageUploadWatcher,

@@ -101,6 +101,7 @@ function Board({ form, map, color, onSaved }: BoardProps) {
       fmOrgImageEditSaved: true,
       // A stored map that could not be loaded is replaced, also by a face without strokes.
       isMapUpdated: isMapUpdated || isChanged.current || !!awaitedMap,
+      mapSource: 'drawn',
       awaitedMap: undefined,
     });
     setFresh(undefined);

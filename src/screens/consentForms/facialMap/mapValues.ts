@@ -3,6 +3,8 @@ import type { FilledConsentFormRecord } from '@/store/consentForms/types';
 /** Shown from its file, drawn upon and sent as `base64`. */
 export type FacePicture = { uri: string; base64: string };
 
+type Addresses = { image?: string | null; canvas_image?: string | null };
+
 type MapValues = {
   /** The picture under the drawing. Without one, the default face stands in. */
   fmOrgImage?: FacePicture;
@@ -12,18 +14,25 @@ type MapValues = {
   canvasText: string;
   /** A stroke or the note has changed. A new background alone does not count. */
   isMapUpdated: boolean;
-  /** The addresses of a stored map, until its pictures are downloaded or a new drawing is saved. */
-  awaitedMap?: { image?: string | null; canvas_image?: string | null };
+  /** Whose map it is: that of the record, or a new one. */
+  mapSource?: Addresses | 'drawn';
+  /** The stored map, until its pictures are downloaded or a new drawing is saved. */
+  awaitedMap?: Addresses;
 };
 
-export const mapValuesOf = (stored?: FilledConsentFormRecord['facialMap']): MapValues => ({
-  fmOrgImage: undefined,
-  fmOrgImageEdit: undefined,
-  fmOrgImageEditSaved: false,
-  canvasText: stored?.canvas_text ?? '',
-  isMapUpdated: false,
-  awaitedMap: stored?.image || stored?.canvas_image ? stored : undefined,
-});
+export function mapValuesOf(stored?: FilledConsentFormRecord['facialMap']): MapValues {
+  const { image, canvas_image, canvas_text } = stored ?? {};
+  const storedMap = image || canvas_image ? { image, canvas_image } : undefined;
+  return {
+    fmOrgImage: undefined,
+    fmOrgImageEdit: undefined,
+    fmOrgImageEditSaved: false,
+    canvasText: canvas_text ?? '',
+    isMapUpdated: false,
+    mapSource: storedMap,
+    awaitedMap: storedMap,
+  };
+}
 
 export function mapUploadOf({ fmOrgImage, fmOrgImageEdit, fmOrgImageEditSaved, canvasText, isMapUpdated }: MapValues) {
   const sent = (picture?: FacePicture) => (fmOrgImageEditSaved && picture?.base64) || '';

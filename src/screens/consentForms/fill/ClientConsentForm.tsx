@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ExistingClient } from '@/components/clients/ExistingClient';
+import { onceSameClient } from '@/components/clients/sameClient';
 import {
   EmailInput,
   FormButton,
@@ -49,15 +50,17 @@ function FormToSend({ client }: { client: Partial<ClientRouteParams> }) {
 
   function send() {
     setWriting(false);
-    if (!consent.passes(sendChecks)) return;
+    if (consent.passes(sendChecks)) onceSameClient(form, sendForm, consent.beforeTurn);
+  }
+
+  const sendForm = () =>
     sendToClient(sendBodyOf(form.read(), user), () => {
       announceClient(form.read().clientId);
       toDashboard();
     });
-  }
 
   return (
-    <Screen scrolls load={consent.load}>
+    <Screen scrolls load={consent.load} hasFailed={consent.hasFailed}>
       <FormPage action="Send" onSubmit={isHandedIn ? () => setWriting(true) : send}>
         <FormsField of={consent} />
         {!!fieldsData.treatment_date && (
@@ -67,6 +70,7 @@ function FormToSend({ client }: { client: Partial<ClientRouteParams> }) {
           form={form}
           disabled={isPartner(user)}
           hidesSearch={isHandedIn}
+          beforeTurn={consent.beforeTurn}
           // Unticking empties the fields, so they must not stay locked.
           onToggled={(isExisting) => isExisting || setHandedIn(false)}
         />

@@ -1,5 +1,5 @@
+import { onceSameClient } from '@/components/clients/sameClient';
 import { ApiLoader, FormPage, Screen, SignatureField } from '@/components/ui';
-import { isInDoubt } from '@/services/envelope';
 import { FacialMapField } from '../facialMap/FacialMapField';
 import { useFacialMap } from '../facialMap/useFacialMap';
 import type { Saving } from './consentBodies';
@@ -13,10 +13,10 @@ import { Aftercare, ClinicAndTreatments } from './sections/Treatments';
 import type { Consent } from './useConsentForm';
 import { useConsentSave } from './useConsentSave';
 
-type Props = { consent: Consent; saving: Saving; onSaving?: () => void; onDone: () => void };
+type Props = { consent: Consent; saving: Saving; onDone: () => void };
 
 /** A whole consent form on one page, new or stored. */
-export function ConsentPage({ consent, saving, onSaving, onDone }: Props) {
+export function ConsentPage({ consent, saving, onDone }: Props) {
   const { form, fieldsData } = consent;
   const isEdit = consent.kind === 'edit';
   const map = useFacialMap(form);
@@ -24,17 +24,8 @@ export function ConsentPage({ consent, saving, onSaving, onDone }: Props) {
 
   function save() {
     if (!consent.passes(isEdit ? editChecks : fullChecks)) return;
-    consent.saveIfCurrent(() => map.withStoredMap(send));
-  }
-
-  function send() {
-    onSaving?.();
-    const upload = () => {
-      consent.noteOwnChange();
-      uploadImages(saving, onDone);
-    };
-    // Without an answer, the record may have been saved all the same.
-    saveConsentForm(saving, upload, (failure) => isInDoubt(failure) && consent.noteOwnChange());
+    const send = () => saveConsentForm(saving, () => uploadImages(saving, onDone));
+    onceSameClient(form, () => consent.saveCurrent(() => map.withStoredMap(send)), consent.beforeTurn);
   }
 
   return (

@@ -11,7 +11,7 @@ export function EditConsentFormFull() {
   return <StoredForm key={`${params.elementId} ${!!params.duplicateElement}`} {...params} />;
 }
 
-function StoredForm({ elementId, duplicateElement, onGoBack, onSaving }: ParamsOf<'EditConsentFormFull'>) {
+function StoredForm({ elementId, duplicateElement, onGoBack }: ParamsOf<'EditConsentFormFull'>) {
   const consent = useConsentForm('edit', { elementId, isDuplicate: duplicateElement });
 
   function leave() {
@@ -23,7 +23,6 @@ function StoredForm({ elementId, duplicateElement, onGoBack, onSaving }: ParamsO
     <ConsentPage
       consent={consent}
       saving={{ kind: 'edit', original: duplicateElement ? elementId : undefined }}
-      onSaving={onSaving}
       onDone={leave}
     />
   );

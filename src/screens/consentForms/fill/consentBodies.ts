@@ -53,7 +53,7 @@ export function saveBodyOf(saving: Saving, values: ConsentValues): ConsentFormSa
   const body = {
     ...commonOf(values),
     add_form: addFormOf(saving),
-    qas: values.qas,
+    qas: values.qas.map(({ question, answer, comment }) => ({ question, answer, comment })),
     client_dob: values.clientDob,
     client_mobile: values.clientMobile,
     phone_no_country: phone.code,

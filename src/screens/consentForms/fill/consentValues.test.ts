@@ -1,4 +1,4 @@
-import { questionnaireOf, storedValuesOf } from './consentValues';
+import { duplicateOf, newValuesOf, storedValuesOf } from './consentValues';
 
 test('a record may send numbers as text, and leave fields out', () => {
   const record = {
@@ -27,20 +27,10 @@ test('a record may send numbers as text, and leave fields out', () => {
   });
 });
 
-test('chosen forms start unanswered, and a stored one keeps its wording', () => {
-  const template = (con_frm_id: number) => ({
-    con_frm_id,
-    con_frm_name: 'Peel',
-    con_frm_content: 'current',
-    con_frm_status: 'active',
-    consent_form_data: { questions: [`Question ${con_frm_id}`] },
-  });
-  const stored = [
-    { id: '2', name: 'Peel', content: 'stored' },
-    { id: 3, name: 'Threads', content: 'withdrawn' },
-  ];
-  expect(questionnaireOf([template(1), template(2)], stored)).toMatchObject({
-    wordings: [{ content: 'current' }, { content: 'stored' }, { content: 'withdrawn' }],
-    qas: [{ question: 'Question 1', answer: -1, comment: '' }, { question: 'Question 2' }],
+test('a duplicate leaves to the first visit what was paid online, and its discount code', () => {
+  const values = { ...newValuesOf(), price: '100', deposit: '20', discount: '10', amountDue: '70.00' };
+  expect(duplicateOf(values)).toMatchObject({ deposit: '20', discount: '10', amountDue: '70.00' });
+  expect(duplicateOf({ ...values, isDepositOnline: true, discountCode: 'SPRING', discountType: '£' })).toMatchObject({
+    ...{ deposit: '', isDepositOnline: false, discount: '', discountCode: '', discountType: '%', amountDue: '100.00' },
   });
 });

@@ -1,27 +1,29 @@
 // What a consent form holds while it is open: for a new one, and for a stored one.
-import { clientValuesOf } from '@/components/clients/clientValues';
+import { type ClientValues, clientValuesOf } from '@/components/clients/clientValues';
 import { isNo, isYes } from '@/components/questions/answers';
-import { discountOf } from '@/components/treatments/amounts';
-import { type Form, isSigned, type Signature, type StripPicture } from '@/components/ui';
-import { type Id, isOn, sameId, someId, storedDay, textOf } from '@/constants';
-import type { ClientRouteParams } from '@/store/clients/types';
-import type { ConsentFormAnswer, FilledConsentFormRecord } from '@/store/consentForms/types';
-import type { ConsentFormTemplateRecord } from '@/store/practice/templateTypes';
+import { discountOf, duePennies } from '@/components/treatments/amounts';
+import type { Form, Signature, StripPicture } from '@/components/ui';
+import { type Id, isOn, someId, storedDay, textOf, twoDecimals } from '@/constants';
+import type { Choice } from '@/store';
+import type { ClientRecord, ClientRouteParams } from '@/store/clients/types';
+import type { FilledConsentFormRecord } from '@/store/consentForms/types';
 import { mapValuesOf } from '../facialMap/mapValues';
+import { numbered, type Questionnaire } from './questionnaire';
 
-type Wording = FilledConsentFormRecord['form_types'][number];
+export function clientPartOf(client: ClientRecord) {
+  const values = clientValuesOf(client);
+  return { ...values, namedClient: values as ClientValues | undefined };
+}
 
 export const newValuesOf = (client: Partial<ClientRouteParams> = {}, isExisting = false) => ({
   /** The record that a save changes; 0 while a save would make a new one. */
   elementId: 0 as Id,
   formIds: [] as Id[],
-  /** The forms whose disclaimers and questions are shown. They follow `formIds` as soon as they have loaded. */
-  wordings: [] as Wording[],
-  qas: [] as ConsentFormAnswer[],
+  ...({ wordings: [], qas: [], otherQas: [], storedForms: [] } as Questionnaire),
   date: '',
 
   isExisting,
-  ...clientValuesOf({
+  ...clientPartOf({
     cl_dt_id: client.clientId ?? '',
     cl_dt_name: client.clientName,
     cl_dt_email: client.clientEmail,
@@ -35,6 +37,9 @@ export const newValuesOf = (client: Partial<ClientRouteParams> = {}, isExisting 
 
   clinicId: null as Id | null,
   treatmentIds: [] as Id[],
+  /** The choices of the stored record, whatever has become of them: its treatments keep the prices that were agreed. */
+  storedClinics: [] as Choice[],
+  storedTreatments: [] as NonNullable<FilledConsentFormRecord['treatments']>,
   aftercareIds: [] as Id[],
   price: '',
   deposit: '',
@@ -74,14 +79,17 @@ export function storedValuesOf(record: FilledConsentFormRecord, elementId: Id): 
     elementId,
     formIds: wordings.map(({ id }) => id),
     wordings,
-    qas: (record.qas ?? []).map(({ question, answer, comment }) => ({
-      question: question ?? '',
-      answer: isYes(answer) ? 1 : isNo(answer) ? 0 : -1,
-      comment: comment ?? '',
-    })),
+    storedForms: wordings,
+    qas: numbered(
+      (record.qas ?? []).map(({ question, answer, comment }) => ({
+        question: question ?? '',
+        answer: isYes(answer) ? 1 : isNo(answer) ? 0 : -1,
+        comment: comment ?? '',
+      })),
+    ),
     date: storedDay(record.date),
 
-    ...clientValuesOf({
+    ...clientPartOf({
       cl_dt_id: record.client_id ?? 0,
       cl_dt_name: record.client_name,
       cl_dt_email: record.client_email,
@@ -99,7 +107,9 @@ export function storedValuesOf(record: FilledConsentFormRecord, elementId: Id): 
     }),
 
     clinicId: someId(record.clinic_id),
+    storedClinics: isOn(record.clinic_id) ? [{ id: record.clinic_id!, title: record.clinic_name ?? '' }] : [],
     treatmentIds: (record.treatments ?? []).map(({ id }) => id),
+    storedTreatments: record.treatments ?? [],
     aftercareIds: record.aftercare_ids ?? [],
     price: textOf(record.total_amount),
     deposit: textOf(record.deposit_amount),
@@ -124,35 +134,20 @@ export function storedValuesOf(record: FilledConsentFormRecord, elementId: Id): 
   };
 }
 
-/** A signature that was drawn but has not reached the record outlives a reload: its client may have left. */
-export const withOwnSignatures = (stored: ConsentValues, own: ConsentValues): ConsentValues => ({
-  ...stored,
-  clientSignature: (isSigned(stored.clientSignature) ? stored : own).clientSignature,
-  practitionerSignature: (isSigned(stored.practitionerSignature) ? stored : own).practitionerSignature,
-});
-
-/** A duplicate is for a new occasion: it has no record yet, no date and no signatures. */
-export const AS_DUPLICATE = {
-  elementId: 0,
-  date: '',
-  clientSignature: {},
-  practitionerSignature: {},
-} satisfies Partial<ConsentValues>;
-
 /**
- * The disclaimers and the unanswered questions of the chosen templates. `stored` are the chosen forms that
- * the record has: they keep their wording, also when their template is gone.
+ * A duplicate is for a new occasion: it has no record yet, no date and no signatures. What was paid online, and a
+ * discount code, were for the first one.
  */
-export const questionnaireOf = (templates: ConsentFormTemplateRecord[], stored: Wording[] = []) => ({
-  wordings: [
-    ...templates.map(({ con_frm_id: id, con_frm_name: name, con_frm_content: content }) => ({
-      id,
-      name,
-      content: stored.find((wording) => sameId(wording.id, id))?.content ?? content,
-    })),
-    ...stored.filter(({ id }) => !templates.some((template) => sameId(template.con_frm_id, id))),
-  ],
-  qas: templates
-    .flatMap((template) => template.consent_form_data?.questions ?? [])
-    .map((question): ConsentFormAnswer => ({ question: question ?? '', answer: -1, comment: '' })),
-});
+export function duplicateOf(values: ConsentValues): ConsentValues {
+  const { isDepositOnline, discountCode } = values;
+  const copy = {
+    ...values,
+    elementId: 0,
+    date: '',
+    clientSignature: {},
+    practitionerSignature: {},
+    ...(isDepositOnline && { isDepositOnline: false, deposit: '' }),
+    ...(discountCode && { discount: '', ...discountOf() }),
+  };
+  return isDepositOnline || discountCode ? { ...copy, amountDue: twoDecimals(duePennies(copy)) } : copy;
+}

@@ -1,35 +1,30 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { DEPOSIT_TOO_HIGH, duePennies } from '@/components/treatments/amounts';
 import { offerSetUp } from '@/components/treatments/offerSetUp';
 import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
-import { useForm } from '@/components/ui';
+import { useField, useForm, useStored } from '@/components/ui';
 import { type Id, isOn, showMessage, twoDecimals } from '@/constants';
 import { closeTo, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
-import { type ElementOf, type Failure, type ResponseEnvelope, wasAbandoned } from '@/services/envelope';
-import { holdScreen } from '@/services/hold';
-import { Actions, answerTo, dispatch, usePickList, useUser } from '@/store';
+import { Actions, dispatch, usePickList, useUser } from '@/store';
 import { isPartner } from '@/store/accounts/user';
 import type { ClientRouteParams } from '@/store/clients/types';
-import type { FilledConsentFormRecord } from '@/store/consentForms/types';
 import { aftercareSource, templateSource } from '@/store/practice/pickSources';
 import type { ConsentFormTemplateList } from '@/store/practice/templateTypes';
 import type { ClinicListAnswer } from '@/store/practice/types';
 import { useFieldsData } from '@/store/practice/useFieldsData';
-import { activeChecks, type ConsentCheck } from './consentChecks';
-import { AS_DUPLICATE, type ConsentValues, newValuesOf, storedValuesOf, withOwnSignatures } from './consentValues';
+import { activeChecks, type ConsentCheck, editChecks } from './consentChecks';
+import { consentRules } from './consentMerge';
+import { duplicateOf, newValuesOf, storedValuesOf } from './consentValues';
 import { type Kind, KINDS } from './kinds';
-import { newsOf } from './news';
+import { beforeTurnOf } from './otherClient';
+import { useClientCard } from './useClientCard';
 
 export const toDashboard = () => closeTo(Routes.DASHBOARD);
 
 /** A client who was typed in joins the directory. The hub is told. */
 export const announceClient = (clientId: Id) => !isOn(clientId) && tellRoute(Routes.DASHBOARD, { refreshList: true });
-
-const CHANGED_MEANWHILE = 'This form has been changed meanwhile. Please check it, then save it.';
-const RECORD_MISSING = 'The stored form could not be loaded. Please try again.';
-const FIELDS_CAME_LATE = 'Some fields have only just loaded. Please check the form and try again.';
 
 /** A form starts from the client that was handed in, or from the stored form `elementId`. */
 type Start = { client?: Partial<ClientRouteParams>; elementId?: Id; isDuplicate?: boolean };
@@ -38,13 +33,14 @@ type Start = { client?: Partial<ClientRouteParams>; elementId?: Id; isDuplicate?
 export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: Start) {
   const rules = KINDS[kind];
   const user = useUser();
-  const form = useForm(newValuesOf(client, rules.startsExisting || isPartner(user)));
-  const [stored, setStored] = useState<FilledConsentFormRecord>();
-  /** The record that must arrive before the form may show. */
-  const [awaitedId, setAwaitedId] = useState(elementId);
-  const [hasFailed, setFailed] = useState(false);
-  /** What a save of this form has sent since the record was loaded. */
-  const sent = useRef<ConsentValues>(undefined);
+  const form = useForm({
+    ...newValuesOf(client, rules.startsExisting || isPartner(user)),
+    elementId: (!isDuplicate && elementId) || 0,
+  });
+  const [recordId] = useField(form, 'elementId');
+  /** The record may be changed elsewhere. One that was made here is in no other hands yet. */
+  const [isShared, setShared] = useState(!!elementId);
+  const [storedTreatments] = useField(form, 'storedTreatments');
   const [firstClinics, setFirstClinics] = useState<ClinicListAnswer>();
 
   const customisation = useFieldsData();
@@ -54,12 +50,34 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
   const practice = useClinicTreatments(form, {
     clinicQuery: rules.offersSetUp ? { 'has-no-clinic-treatments': true } : undefined,
     choosesOnlyClinic: rules.startsWithClinics,
-    stored: stored?.treatments,
+    stored: storedTreatments,
     priceText: rules.priceText,
     onClinicsLoaded: (answer) => setFirstClinics((first) => first ?? answer),
     onClinicChosen: () => form.set({ amountDue: '0' }),
     onTreatmentsChosen: () => calculateDueAmount(),
   });
+
+  /** Until it has been saved, a duplicate takes the first form only once. */
+  const isUnsavedCopy = !!isDuplicate && !recordId;
+  const stored = useStored(form, {
+    request: Actions.getConsentFormDetailsWatcher,
+    payload: { elementId: recordId || elementId! },
+    valuesOf: ({ data }) => {
+      const values = data?.element && storedValuesOf(data.element, recordId);
+      return values && isUnsavedCopy ? duplicateOf(values) : values;
+    },
+    rules: consentRules((id) => practice.treatments.find(id)?.cln_treat_price),
+    isNew: !isShared,
+    passes: () => kind !== 'edit' || passes(editChecks),
+  });
+  const card = useClientCard(form, isUnsavedCopy && stored.isLoaded);
+
+  const [aftercareIds] = useField(form, 'aftercareIds');
+  const lacksAftercare = aftercareIds.length > 0 && !aftercare.isLoaded;
+  const loadAftercare = useEffectEvent(() => aftercare.load());
+  useEffect(() => {
+    if (lacksAftercare) loadAftercare();
+  }, [lacksAftercare]);
 
   // Once, when the later of the clinics and the customisation has come.
   const showClinicTreatmentWarning = useEffectEvent(() => {
@@ -79,92 +97,36 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
     if (due < 0) showMessage('error', 'Validation', DEPOSIT_TOO_HIGH);
   }
 
-  function getConsentFormDetails(id: Id) {
-    function fill({ data }: ResponseEnvelope<Partial<ElementOf<FilledConsentFormRecord>>>) {
-      const record = data?.element;
-      if (!record) return setFailed(true);
-      const values = withOwnSignatures(storedValuesOf(record, id), form.read());
-      form.set({ ...values, ...(isDuplicate && AS_DUPLICATE) });
-      setStored(record);
-      setAwaitedId(undefined);
-      if (record.aftercare_ids?.length) aftercare.load();
-    }
-
-    setFailed(false);
-    const giveUp = (failure: Failure) => wasAbandoned(failure) || setFailed(true);
-    dispatch(Actions.getConsentFormDetailsWatcher({ elementId: id }, fill, giveUp));
-  }
-
-  /**
-   * Takes what has changed in a stored form while it is open here: its client may complete it, and a notification can
-   * open it a second time above this one. Tells whether the form was current.
-   */
-  async function loadNews() {
-    const id = form.read().elementId;
-    const reply = await answerTo(Actions.getConsentFormDetailsWatcher, { elementId: id });
-    if (!reply) return false;
-    const record = (reply.data as Partial<typeof reply.data> | undefined)?.element;
-    if (!record || !stored) {
-      showMessage('error', '', RECORD_MISSING);
-      return false;
-    }
-    const [now, loaded] = [record, stored].map((it) => storedValuesOf(it, id));
-    const news = newsOf(now, { loaded, held: form.read(), sent: sent.current });
-    sent.current = undefined;
-    form.set(news);
-    setStored(record);
-    if (news.aftercareIds) aftercare.load();
-    const isCurrent = Object.keys(news).length === 0;
-    if (!isCurrent) showMessage('warn', '', CHANGED_MEANWHILE);
-    return isCurrent;
-  }
-
-  const canBeOutdated = () => kind === 'edit' && !awaitedId && !!form.read().elementId;
-
-  /** For a save of the whole form, which would undo what it has not seen. */
-  function saveIfCurrent(save: () => void) {
-    if (canBeOutdated()) void holdScreen(loadNews().then((isCurrent) => isCurrent && save()));
-    else save();
-  }
+  const passes = (checks: ConsentCheck[]) => form.passes(activeChecks(checks, fieldsData), { banner: 'Validation' });
 
   /** At each focus, whatever has not arrived yet, and what has changed. */
   function load() {
     if (!user) dispatch(Actions.getProfileWatcher({}));
-    if (awaitedId) getConsentFormDetails(awaitedId);
-    else if (canBeOutdated()) void loadNews();
+    if (!isUnsavedCopy || !stored.isLoaded) void stored.load();
+    card.load();
     if (!templates.isLoaded) templates.load();
     if (rules.startsWithClinics && !practice.clinics.isLoaded) practice.clinics.load();
     if (!customisation.isLoaded) customisation.load();
-  }
-
-  function passes(checks: ConsentCheck[]) {
-    if (customisation.isLoaded) return form.passes(activeChecks(checks, fieldsData), { banner: 'Validation' });
-    // Only the customisation tells whether signatures are required, and without it none can be drawn.
-    customisation.load(() => showMessage('warn', '', FIELDS_CAME_LATE));
-    return false;
   }
 
   return {
     kind,
     form,
     fieldsData,
-    hasFieldsData: customisation.isLoaded,
-    stored,
-    /** The stored form could not be loaded. An empty one must never stand in for it: a save would overwrite it. */
-    hasFailed: !!awaitedId && hasFailed,
-    /** False while a stored form is on its way. */
-    isReady: !awaitedId && (!!stored || kind !== 'edit'),
+    /** A stored form that is missing would be overwritten. Without the customisation, a form lacks what it requires. */
+    hasFailed: stored.hasFailed || card.hasFailed || customisation.hasFailed,
+    isReady: (!elementId || stored.isLoaded) && !card.isAwaited && customisation.isLoaded,
     templates,
     aftercare,
     practice,
     load,
-    /** Another screen is changing the record, and a save of the old values would undo that. */
-    outdate: () => setAwaitedId(form.read().elementId),
     calculateDueAmount,
     passes,
-    saveIfCurrent,
-    /** A save of this form has reached the record, or may have. */
-    noteOwnChange: () => void (sent.current = form.read()),
+    /** Another form is about to change the record. */
+    share: () => setShared(true),
+    saveCurrent: isUnsavedCopy ? (send: () => void) => send() : stored.saveCurrent,
+    /** For whatever turns the form to another client. */
+    beforeTurn: beforeTurnOf(form, kind === 'edit' && !!recordId),
   };
 }
 

@@ -4,6 +4,7 @@ import type { Failure } from '@/services/envelope';
 import { Actions, useSave } from '@/store';
 import type { UploadedImages } from '@/store/consentForms/types';
 import { saveBodyOf, type Saving, uploadBodyOf } from './consentBodies';
+import { picturesOf, recordOf } from './consentMerge';
 import type { ConsentForm, ConsentValues } from './consentValues';
 import { announceClient } from './useConsentForm';
 
@@ -34,6 +35,7 @@ export function useConsentSave(form: ConsentForm) {
         // The server may keep an edited page as a new record. The wizard stays with the record of its first save.
         const keepsId = saving.kind === 'steps' && !!elementId;
         form.set({ elementId: keepsId ? elementId : (data.element?.elementId ?? elementId) });
+        form.noteSaved(recordOf(form.read(), saving.kind === 'edit'));
         onSaved();
       },
       (failure) => {
@@ -42,12 +44,17 @@ export function useConsentSave(form: ConsentForm) {
       },
     );
 
-  const uploadImages = (saving: Saving, onUploaded: (stored: UploadedImages) => void) =>
+  function uploadImages(saving: Saving, onUploaded: (stored: UploadedImages) => void) {
+    form.noteSent();
     sendPictures(
       uploadBodyOf(saving, form.read()),
-      ({ data }) => onUploaded(data?.element ?? {}),
+      ({ data }) => {
+        if (saving.kind === 'steps') form.noteSaved(picturesOf(form.read(), saving.formstep));
+        onUploaded(data?.element ?? {});
+      },
       (failure) => nameIncomplete(form.read(), failure),
     );
+  }
 
   return { saveConsentForm, uploadImages };
 }

@@ -27,7 +27,7 @@ const PARTS = {
   postcode: 'clientPostcode',
 } as const;
 
-export function ClientFields({ of: { form, fieldsData, kind } }: { of: Consent }) {
+export function ClientFields({ of: { form, fieldsData, kind, beforeTurn } }: { of: Consent }) {
   const user = useUser();
   const isNew = kind === 'full';
   const correctPart = correcting(form, { ...CLIENT_ADDRESS, whole: fieldsData.address ? undefined : 'clientAddress' });
@@ -35,7 +35,7 @@ export function ClientFields({ of: { form, fieldsData, kind } }: { of: Consent }
   const correctWhole = correcting(form, { ofPlace: [...CLIENT_ADDRESS.ofPlace, ...hiddenParts] });
   return (
     <>
-      <ExistingClient form={form} disabled={isPartner(user)} />
+      <ExistingClient form={form} disabled={isPartner(user)} beforeTurn={beforeTurn} />
       <Heading>New Client Information</Heading>
       <FormInput form={form} name="clientName" label="Name" autoCapitalize="words" />
       {!!fieldsData.dob && (

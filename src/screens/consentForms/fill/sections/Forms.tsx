@@ -6,21 +6,25 @@ import { Color, Fonts, joined, sameId, size } from '@/constants';
 import { listOf } from '@/services/envelope';
 import { Actions, type Choice, dispatch } from '@/store';
 import type { ConsentFormAnswer } from '@/store/consentForms/types';
-import { type ConsentForm, type ConsentValues, questionnaireOf } from '../consentValues';
+import type { ConsentForm, ConsentValues } from '../consentValues';
+import { questionnaireOf } from '../questionnaire';
 import type { Consent } from '../useConsentForm';
 
 const NO_TEMPLATES = 'Please activate consent forms from Consent Form Templates';
 
-export function FormsField({ of: { form, templates, stored, kind } }: { of: Consent }) {
+export function FormsField({ of: { form, templates, kind } }: { of: Consent }) {
+  const [storedForms] = useField(form, 'storedForms');
+
   function onSelectForms() {
     const { formIds, wordings } = form.read();
-    if (!formIds.length) return form.set(questionnaireOf([]));
-    const kept = stored?.form_types?.filter(({ id }) => formIds.some((chosen) => sameId(chosen, id)));
+    if (!formIds.length) return form.set(questionnaireOf([], [], form.read()));
+    // The record does not tell which of its forms has asked what. Their templates do.
+    const storedIds = storedForms.map(({ id }) => id).filter((id) => !formIds.some((chosen) => sameId(chosen, id)));
     const whileChosen = (change: Partial<ConsentValues>) => form.read().formIds === formIds && form.set(change);
     dispatch(
       Actions.getConsentFormsWatcher(
-        { limit: -1, sortBy: 'con_frm_name', sortOrder: 'ASC', form_ids: formIds },
-        ({ data }) => whileChosen(questionnaireOf(listOf(data).elements, kept)),
+        { limit: -1, sortBy: 'con_frm_name', sortOrder: 'ASC', form_ids: [...formIds, ...storedIds] },
+        ({ data }) => whileChosen(questionnaireOf(formIds, listOf(data).elements, form.read())),
         // Else the record would name one form, and hold the questions of another.
         () => whileChosen({ formIds: wordings.map(({ id }) => id) }),
       ),
@@ -32,7 +36,7 @@ export function FormsField({ of: { form, templates, stored, kind } }: { of: Cons
       form={form}
       name="formIds"
       list={{ ...templates, emptyText: kind === 'edit' ? undefined : NO_TEMPLATES }}
-      stored={stored?.form_types?.map(({ id, name }) => ({ id, title: name }))}
+      stored={storedForms.map(({ id, name }) => ({ id, title: name }))}
       label="Select Form"
       title="Consent Forms"
       selectText="forms"

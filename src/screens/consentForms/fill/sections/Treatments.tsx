@@ -1,13 +1,14 @@
 import { ClinicField, TreatmentsField } from '@/components/treatments/ClinicTreatmentFields';
-import { PickMany } from '@/components/ui';
+import { PickMany, useField } from '@/components/ui';
 import type { Consent } from '../useConsentForm';
 
-export function ClinicAndTreatments({ of: { practice, fieldsData, stored } }: { of: Consent }) {
-  const storedClinic = stored?.clinic_id ? [{ id: stored.clinic_id, title: stored.clinic_name ?? '' }] : [];
+export function ClinicAndTreatments({ of: { form, practice, fieldsData } }: { of: Consent }) {
+  const [storedClinics] = useField(form, 'storedClinics');
+  const [storedTreatments] = useField(form, 'storedTreatments');
   return (
     <>
-      {!!fieldsData.clinic && <ClinicField of={practice} stored={storedClinic} loadsOnOpening />}
-      {!!fieldsData.treatments && <TreatmentsField of={practice} stored={stored?.treatments} />}
+      {!!fieldsData.clinic && <ClinicField of={practice} stored={storedClinics} loadsOnOpening />}
+      {!!fieldsData.treatments && <TreatmentsField of={practice} stored={storedTreatments} />}
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { onceSameClient } from '@/components/clients/sameClient';
 import { ApiLoader, FormButton, FormPage, runChecks, Screen } from '@/components/ui';
 import { Color, showMessage } from '@/constants';
 import { useParams } from '@/navigation/hooks';
@@ -25,9 +26,9 @@ function Wizard({ elementId, ...client }: ParamsOf<'AddConsentForm'>) {
   const consent = useConsentForm('steps', { client, elementId: storedId });
   const { form, fieldsData } = consent;
   const map = useFacialMap(form);
-  const { saveStep, saveAll } = useStepSaves(form, map, !storedId);
+  const { saveStep, saveAll } = useStepSaves(consent, map, !storedId);
 
-  const steps = stepsOf(consent.hasFieldsData ? fieldsData : undefined);
+  const steps = stepsOf(fieldsData);
   const [place, setPlace] = useState(0);
   const current = Math.min(place, steps.length - 1);
   const step = steps[current];
@@ -38,25 +39,32 @@ function Wizard({ elementId, ...client }: ParamsOf<'AddConsentForm'>) {
     toDashboard();
   }
 
+  const onceSame = (goOn: () => void) => onceSameClient(form, goOn, consent.beforeTurn);
+
   /** Back is always allowed; forward only past the step's checks, and by one step. */
   function moveTo(target: number) {
     if (target < current) {
       form.tidy();
       setPlace(target);
-      if (!runChecks(activeChecks(checks, fieldsData), form.read()).first) saveStep(step);
+      if (!runChecks(activeChecks(checks, fieldsData), form.read()).first) onceSame(() => saveStep(step));
       return;
     }
     if (!consent.passes(checks) || target > current + 1) return;
-    if (target === steps.length) return saveAll(step, complete);
-    setPlace(target);
-    saveStep(step);
+    onceSame(() => {
+      if (target === steps.length) return saveAll(step, complete);
+      setPlace(target);
+      saveStep(step);
+    });
   }
 
   /** The page works on the record, so that gets all of the wizard's entries first, and gives back what the page saved. */
   function seeAllSteps() {
     const { elementId } = form.read();
     if (!elementId) return reopenRoute(Routes.ADD_CONSENT_FORM_FULL);
-    const openPage = () => reopenRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId, onSaving: consent.outdate });
+    function openPage() {
+      consent.share();
+      reopenRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId });
+    }
     if (consent.passes(checks)) saveAll(step, openPage);
   }
 

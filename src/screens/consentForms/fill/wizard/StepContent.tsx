@@ -34,7 +34,7 @@ export function StepContent({ step, of, map, onSeeAllSteps }: Props) {
     case 'client':
       return (
         <>
-          <ExistingClient form={form} />
+          <ExistingClient form={form} beforeTurn={of.beforeTurn} />
           <FormInput form={form} name="clientName" label="Name" autoCapitalize="words" />
           {!!fieldsData.dob && <InlineDateField form={form} name="clientDob" label="Select Birth Date" />}
           {!!fieldsData.address && <FormInput multiline form={form} name="clientAddress" label="Enter Address" />}

@@ -51,6 +51,6 @@ const STEPS: Step[] = [
   { key: 'final', formstep: 'step7', afterUpload: () => ({ isMapUpdated: false }) },
 ];
 
-/** The steps that the customisation leaves; all seven while it is missing. */
-export const stepsOf = (fieldsData?: FieldsData) =>
-  STEPS.filter(({ fields }) => !fieldsData || !fields || fields.some((name) => fieldsData[name]));
+/** The steps that the customisation leaves. */
+export const stepsOf = (fieldsData: FieldsData) =>
+  STEPS.filter(({ fields }) => !fields || fields.some((name) => fieldsData[name]));

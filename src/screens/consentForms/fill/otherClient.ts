@@ -1,0 +1,47 @@
+// A form turns to another client: what it holds of the last one must not go out under the new name.
+import { askIfMeantFor } from '@/components/clients/askIfMeantFor';
+import { nameOf } from '@/components/clients/clientValues';
+import { isOn, sameId, sameStored } from '@/constants';
+import { askYesOrNo } from '@/services/alerts';
+import type { ClientRecord } from '@/store/clients/types';
+import { mapValuesOf } from '../facialMap/mapValues';
+import type { ConsentForm, ConsentValues } from './consentValues';
+
+const emptied = ({ qas }: ConsentValues) =>
+  ({
+    qas: qas.map((answer) => ({ ...answer, answer: -1, comment: '' })),
+    otherQas: [],
+    notes: '',
+    clientIdPictures: [],
+    beforePictures: [],
+    afterPictures: [],
+    clientSignature: {},
+    practitionerSignature: {},
+    ...mapValuesOf(),
+  }) satisfies Partial<ConsentValues>;
+
+/** For `beforeTurn`. A form that `isStored` is the record of its client, and is never emptied for another one. */
+export const beforeTurnOf =
+  (form: ConsentForm, isStored: boolean) =>
+  (turn: () => void, client?: ClientRecord): void => {
+    const held = form.read();
+    if (isOn(held.clientId) && sameId(held.clientId, client?.cl_dt_id)) return turn();
+
+    function turnAway(change?: Partial<ConsentValues>) {
+      form.set({ ...change, mailText: '' });
+      turn();
+    }
+    const blank = emptied(held);
+    const isBlank = sameStored({ ...held, ...blank }, held);
+    const lastName = nameOf((isOn(held.clientId) && held.namedClient) || held);
+    // What was entered before there was anybody is for the first client.
+    if (isBlank || !lastName) return turnAway();
+    const name = client?.cl_dt_name?.trim() || 'the new client';
+    if (isStored)
+      return askYesOrNo(
+        'Warning',
+        `This form is the record of ${lastName}. Does all of it belong to ${name}?`,
+        turnAway,
+      );
+    askIfMeantFor(name, (isMeant) => turnAway(isMeant ? undefined : blank));
+  };
