@@ -76,7 +76,8 @@ test('the back key that comes just after "Save" does not leave the form', async 
   await expect(app.sheet()).toHaveCount(0, { timeout: 5000 });
   // Not `pressBackKey`, which waits until the sheet has gone.
   await page.keyboard.press('Escape');
-  await expect(app.button('Saved facial map')).toBeVisible();
+  // Once the sheet has gone, the form asks first, and its question covers the map.
+  await expect(page.getByLabel('Saved facial map')).toBeAttached();
   await app.expectRoute('EditConsentFormFull');
 });
 

@@ -50,7 +50,10 @@ function FormToSend({ client }: { client: Partial<ClientRouteParams> }) {
 
   function send() {
     setWriting(false);
-    if (consent.passes(sendChecks)) onceSameClient(form, sendForm, consent.beforeTurn);
+    if (!consent.passes(sendChecks)) return;
+    // Of a client who was handed in, only what the card lacks can be typed.
+    if (isHandedIn) sendForm();
+    else onceSameClient(form, sendForm, consent.beforeTurn);
   }
 
   const sendForm = () =>
