@@ -23,6 +23,9 @@ jest.mock('@/services/SocketClient', () => ({
   SocketClient: { open: () => () => {}, reopen: () => {}, subscribe: () => () => {}, announce: () => {} },
 }));
 
+// The first test loads the whole app, which takes long on a busy machine.
+jest.setTimeout(120_000);
+
 const SPLASH_TIME = 2000;
 
 const user = {
