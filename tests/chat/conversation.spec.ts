@@ -178,6 +178,20 @@ test('a message whose answer is lost late is not offered again', async ({ app, b
   await expect(box(app)).toHaveValue('');
 });
 
+test('a text whose answer was lost before the conversation had come is not offered again', async ({ app, backend }) => {
+  await app.start();
+  const release = backend.slowOnce(API_URL.GET_PRESCRIBER_CHAT_MESSAGES);
+  await app.open('PrescriberChatSingle', { elementId: DANIEL, name: 'Daniel Osei' });
+  backend.dropOnce(SEND);
+  await write(app, 'Stop the treatment');
+  await app.answer('Please check the conversation before you try again.', 'OK');
+  release();
+  await expect(messages(app).nth(1)).toContainText('The prescription is with the pharmacy now.');
+  await expect(app.text('Stop the treatment')).toHaveCount(1);
+  await expect(app.text('Not confirmed yet')).toHaveCount(0);
+  await expect(box(app)).toHaveValue('');
+});
+
 test('a message that fails after the user has left is in the box at the next visit', async ({ app, backend, page }) => {
   await startInChat(app);
   backend.refuseOnce(SEND, 'Not now.');

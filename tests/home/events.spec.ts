@@ -5,7 +5,7 @@ import { signIn } from '../accounts/steps';
 import { addEntry, openCalendar } from '../calendar/steps';
 import { TOUR_SEEN } from '../prescribers/steps';
 import { expect, test } from '../support/test';
-import { onlineUsers, settled, tapNotification } from './steps';
+import { onlineUsers, refocus, settled, tapNotification } from './steps';
 
 const startedBy = (data: Push['data']) => `?push=${encodeURIComponent(JSON.stringify({ id: 'first', data }))}`;
 
@@ -124,6 +124,21 @@ test('what is tapped while signed out opens nothing, and after the sign-in taps 
   expect(await app.route()).toMatchObject({ name: 'Home' });
   await tapNotification(app, DEPOSIT);
   await expect.poll(app.route).toMatchObject({ name: 'Deposit' });
+});
+
+test('the event server is called again after it has closed the connection', async ({ app, server }) => {
+  await app.start();
+  const isOnline = () => expect.poll(() => onlineUsers(app)).toEqual([app.account.user.usr_id]);
+  const close = async () => {
+    await isOnline();
+    server.io.disconnectSockets(true);
+    await expect.poll(() => onlineUsers(app)).toEqual([]);
+  };
+  await close();
+  await app.leaveAndReturn();
+  await close();
+  await refocus(app);
+  await isOnline();
 });
 
 test('one device signs another out at once', async ({ app, otherApp, backend }) => {

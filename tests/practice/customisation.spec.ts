@@ -28,6 +28,18 @@ test('the chosen fields are saved, and shown again', async ({ app }) => {
   await expect(app.toggle('Deposit')).toBeChecked();
 });
 
+test('a save keeps what another device has switched meanwhile', async ({ app }) => {
+  await app.start();
+  await app.open('CustomizeConsentForm');
+  await expect(app.toggle('Deposit')).toBeChecked();
+  customisationOf(app.account).deposit_amount = false;
+  await app.toggle('Discount').click();
+  await app.button('SAVE').click();
+  await app.readBanner('Consent form settings saved successfully.');
+  expect(customisationOf(app.account)).toMatchObject({ deposit_amount: false, discount: false });
+  await expect(app.toggle('Deposit')).not.toBeChecked();
+});
+
 test('a failed load can be tried again', async ({ app, backend }) => {
   await app.start();
   await app.open('CustomizeConsentForm');

@@ -69,14 +69,16 @@ function startConversation(to_usr_id: Id) {
   }
 
   /** What was made of it, oldest first, among the newest messages. */
-  function findIn(latest: ChatMessageRecord[], { payload, after }: Outgoing) {
-    const known = latest.findIndex(({ pcm_id }) => sameId(pcm_id, after));
-    const newer = after === undefined ? [] : latest.slice(0, known < 0 ? undefined : known);
-    const isIt = ({ pcm_id, pcm_to_id, pcm_type, pcm_message }: ChatMessageRecord) =>
-      sameId(pcm_to_id, to_usr_id) &&
+  function findIn(latest: ChatMessageRecord[], { payload, after, status }: Outgoing) {
+    const isText = !('type' in payload);
+    const isIt = ({ pcm_id, pcm_type, pcm_message }: ChatMessageRecord) =>
       !claimed.has(String(pcm_id)) &&
-      ('type' in payload ? isOn(pcm_type) : !isOn(pcm_type) && sameStored(pcm_message, payload.message));
-    const made = newer.filter(isIt).reverse().slice(0, countOf(payload));
+      (isText ? !isOn(pcm_type) && sameStored(pcm_message, payload.message) : isOn(pcm_type));
+    const known = latest.findIndex(({ pcm_id }) => sameId(pcm_id, after));
+    const own = latest.slice(0, known < 0 ? undefined : known).filter(({ pcm_to_id }) => sameId(pcm_to_id, to_usr_id));
+    // Of a text that left before the conversation was known, only the newest message can be told to be it.
+    const candidates = after !== undefined ? own : own.slice(0, isText && status === 'lost' ? 1 : 0);
+    const made = candidates.filter(isIt).reverse().slice(0, countOf(payload));
     return made.length === countOf(payload) ? made : undefined;
   }
 

@@ -1,31 +1,36 @@
-import { useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormButton, InputText, Label, Screen, Toggle } from '@/components/ui';
+import { FormButton, InputText, Label, Screen, Toggle, useForm, useStored } from '@/components/ui';
 import { Color, isOn, size } from '@/constants';
-import { wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, useSave, useStore } from '@/store';
+import { Actions, useSave, useStore } from '@/store';
 import { isCount, toggleOf } from '@/store/practice/fieldsData';
 import type { FormSetting } from '@/store/practice/templateTypes';
-import { editableFieldsOf, type Fields, saveBodyOf, withSwitched } from './formSettings';
+import { editableFieldsOf, type Fields, MOVING_TOGETHER, saveBodyOf, withSwitched } from './formSettings';
 
 export function CustomizeConsentForm() {
   const settings = useStore((state) => state.consentFormReducer.customizeConsentFormData);
+  const form = useForm<Fields>({});
+  const held = useSyncExternalStore(form.values.subscribe, form.values.get);
   // None until this visit's load has succeeded. Till then nothing can be switched or saved.
-  const [fieldsData, setFieldsData] = useState<Fields>();
-  const [hasFailed, setFailed] = useState(false);
-  const save = useSave(Actions.saveCustomizeConsentFormWatcher);
+  const fieldsData = Object.keys(held).length > 0 ? held : undefined;
+  const saveOnServer = useSave(Actions.saveCustomizeConsentFormWatcher);
+  const stored = useStored(form, {
+    request: Actions.getCustomizeConsentFormWatcher,
+    payload: {},
+    valuesOf: ({ data }) => editableFieldsOf(data.elements),
+    rules: { together: MOVING_TOGETHER },
+  });
 
-  const load = () =>
-    dispatch(
-      Actions.getCustomizeConsentFormWatcher(
-        {},
-        ({ data }) => setFieldsData(editableFieldsOf(data.elements)),
-        (failure) => setFailed(!wasAbandoned(failure)),
-      ),
+  const save = () =>
+    stored.saveCurrent(() =>
+      saveOnServer(saveBodyOf(form.read()), () => {
+        form.noteSaved();
+        stored.load();
+      }),
     );
 
   return (
-    <Screen scrolls load={load} isFresh={!!fieldsData} hasFailed={hasFailed && !fieldsData}>
+    <Screen scrolls load={stored.load} hasFailed={stored.hasFailed}>
       <Label color={Color.GREY} fontSize={size(14, 22)} style={styles.about}>
         Customise consent forms by using the toggle to turn on / off the fields wanted on the consent forms. Once turned
         off, the fields will be removed from the consent forms when sending and completing for clients.
@@ -33,10 +38,10 @@ export function CustomizeConsentForm() {
       {settings.length > 0 && (
         <View style={styles.panel}>
           {settings.map((setting) => (
-            <Row key={setting.name} setting={setting} fields={fieldsData} onChange={setFieldsData} />
+            <Row key={setting.name} setting={setting} fields={fieldsData} onChange={form.set} />
           ))}
           {fieldsData && (
-            <FormButton click={() => save(saveBodyOf(fieldsData), load)} mt={size(20, 32)}>
+            <FormButton click={save} mt={size(20, 32)}>
               SAVE
             </FormButton>
           )}

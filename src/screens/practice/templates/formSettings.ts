@@ -4,6 +4,7 @@ import type { FormSetting, FormSettingsSavePayload } from '@/store/practice/temp
 export type Fields = FormSettingsSavePayload;
 
 const AMOUNTS = ['total_amount', 'discount', 'due_amount'];
+export const MOVING_TOGETHER = [['clinic', 'treatments'], AMOUNTS];
 
 /** Counts are held as text, for their fields. The other values go back as they came, unless they are switched. */
 export const editableFieldsOf = (settings: FormSetting[]): Fields => ({
