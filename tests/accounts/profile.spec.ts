@@ -78,3 +78,17 @@ test('a profile that could not be loaded says so, and loads at the next try', as
   await app.button('TRY AGAIN').click();
   await expect(app.field('First Name')).toHaveValue('Amelia');
 });
+
+test('a save undoes nothing that another device has changed meanwhile', async ({ app }) => {
+  await app.start();
+  await app.open('EditProfile');
+  await expect(app.field('First Name')).toHaveValue('Amelia');
+  Object.assign(app.account.user, { usr_email: 'amy@example.com', usr_overlap_booking: 1 });
+  await submit(app, 'UPDATE', { BusinessName: 'Amy & Co' });
+  await app.readBanner('Profile updated successfully.');
+  expect(app.account.user).toMatchObject({
+    usr_company_name: 'Amy & Co',
+    usr_email: 'amy@example.com',
+    usr_overlap_booking: 1,
+  });
+});

@@ -14,11 +14,11 @@ import {
   useField,
   useFieldPlace,
   useForm,
+  useStored,
 } from '@/components/ui';
 import { Color, sameId, size } from '@/constants';
-import { wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, useSave } from '@/store';
-import type { ProfileResponse, UserAnswer, UserRecord } from '@/store/accounts/types';
+import { Actions, useSave, useUser } from '@/store';
+import type { UserAnswer } from '@/store/accounts/types';
 import {
   type Choice,
   choicesOf,
@@ -31,48 +31,39 @@ import {
 } from './profileForm';
 
 export function EditProfile() {
+  const user = useUser() ?? undefined;
   const form = useForm(profileFormOf());
-  /** The record from which the form was last filled. */
-  const [user, setUser] = useState<UserRecord>();
   const [choices, setChoices] = useState<ReturnType<typeof choicesOf>>();
-  const [hasFailed, setFailed] = useState(false);
   const update = useSave(Actions.updateProfileWatcher);
   const savePicture = useSave(Actions.updateProfilePictureWatcher);
   const removeStored = useSave(Actions.removeProfilePictureWatcher);
+  const stored = useStored(form, {
+    request: Actions.getProfileWatcher,
+    payload: { 'training-institutes-list': 1 },
+    valuesOf({ data }) {
+      const loaded = choicesOf(data);
+      setChoices(loaded);
+      const occupation = loaded.occupations.find(({ id }) => sameId(id, data.user.usr_occupation));
+      return { ...profileFormOf(data.user, loaded.institutes), occupation };
+    },
+  });
 
-  /** Leaves what has been typed. */
-  const fill = (record: UserRecord, institutes?: Choice[]) => {
-    setUser(record);
-    form.fill(profileFormOf(record, institutes));
-  };
-
-  const onLoaded = ({ data }: { data: ProfileResponse }) => {
-    const loaded = choicesOf(data);
-    setChoices(loaded);
-    form.fill({ occupation: loaded.occupations.find(({ id }) => sameId(id, data.user.usr_occupation)) });
-    fill(data.user, loaded.institutes);
-  };
-  const load = () =>
-    dispatch(
-      Actions.getProfileWatcher({ 'training-institutes-list': 1 }, onLoaded, (failure) =>
-        setFailed(!wasAbandoned(failure)),
-      ),
-    );
-
-  const onChanged = ({ data }: { data: UserAnswer }) => fill(data.user, choices?.institutes);
+  const onChanged = ({ data }: { data: UserAnswer }) => void form.fill(profileFormOf(data.user, choices?.institutes));
   const removePicture = () => removeStored({}, onChanged);
 
   const save = () => {
     if (!form.passes(profileChecks) || !form.passes(occupationChecks, { banner: 'Validation' })) return;
-    update(profileRequestOf(form.read(), user), ({ data }) => {
-      // The server may have stored a text otherwise than it was typed.
-      form.noteSaved();
-      fill(data.user, choices?.institutes);
-    });
+    stored.saveCurrent(() =>
+      update(profileRequestOf(form.read(), user), (answer) => {
+        // The server may have stored a text otherwise than it was typed.
+        form.noteSaved();
+        onChanged(answer);
+      }),
+    );
   };
 
   return (
-    <Screen scrolls load={load} isFresh={!!choices} hasFailed={hasFailed && !choices}>
+    <Screen scrolls load={stored.load} hasFailed={stored.hasFailed}>
       <View style={styles.band} />
       <EditablePicture
         title="Select Profile Picture"

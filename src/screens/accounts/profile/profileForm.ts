@@ -1,5 +1,5 @@
 import { type Check, type PhoneCountry, phoneCountryOf, phoneCountryOnWire, rule } from '@/components/ui';
-import { bit, dobValidation, type Id, sameId, textOf, USER_TYPE } from '@/constants';
+import { bit, dobValidation, type Flag, type Id, sameId, textOf, USER_TYPE } from '@/constants';
 import type { ProfileResponse, ProfileUpdateRequest, UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 import { nameChecks } from '../accountChecks';
@@ -17,6 +17,8 @@ export type ProfileForm = {
   country: PhoneCountry;
   institute?: Choice;
   occupation?: Choice;
+  /** Not shown here, but a save sends it too. */
+  overlapsBookings: Flag;
 };
 
 export const profileChecks: Check<ProfileForm>[] = [
@@ -52,6 +54,7 @@ export const profileFormOf = (user?: UserRecord, institutes: Choice[] = []): Pro
   phoneNo: textOf(user?.usr_phone_no),
   country: phoneCountryOf(user?.usr_phone_country, user?.usr_country_code),
   institute: institutes.find(({ id }) => user?.user_parent_ids?.some((parentId) => sameId(parentId, id))),
+  overlapsBookings: bit(user?.usr_overlap_booking),
 });
 
 export function profileRequestOf(form: ProfileForm, user?: UserRecord): ProfileUpdateRequest {
@@ -66,7 +69,7 @@ export function profileRequestOf(form: ProfileForm, user?: UserRecord): ProfileU
     phone_no_country: code,
     user_country_code: country,
     user_country: country,
-    overlap_booking: bit(user?.usr_overlap_booking),
+    overlap_booking: bit(form.overlapsBookings),
     occupation: form.occupation?.id,
     ...(choosesInstitute(user) && { parent_training_institutes: form.institute?.id ?? 0 }),
   };
