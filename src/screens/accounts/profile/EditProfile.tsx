@@ -46,13 +46,13 @@ export function EditProfile() {
       const occupation = loaded.occupations.find(({ id }) => sameId(id, data.user.usr_occupation));
       return { ...profileFormOf(data.user, loaded.institutes), occupation };
     },
+    passes: () => form.passes(profileChecks) && form.passes(occupationChecks, { banner: 'Validation' }),
   });
 
   const onChanged = ({ data }: { data: UserAnswer }) => void form.fill(profileFormOf(data.user, choices?.institutes));
   const removePicture = () => removeStored({}, onChanged);
 
-  const save = () => {
-    if (!form.passes(profileChecks) || !form.passes(occupationChecks, { banner: 'Validation' })) return;
+  const save = () =>
     stored.saveCurrent(() =>
       update(profileRequestOf(form.read(), user), (answer) => {
         // The server may have stored a text otherwise than it was typed.
@@ -60,7 +60,6 @@ export function EditProfile() {
         onChanged(answer);
       }),
     );
-  };
 
   return (
     <Screen scrolls load={stored.load} hasFailed={stored.hasFailed}>

@@ -14,6 +14,7 @@ export function useTemplateForm(elementId: Id | undefined) {
     payload: { elementId: elementId ?? 0 },
     valuesOf: ({ data }) => valuesOf(data.element),
     isNew: elementId === undefined,
+    passes: () => form.passes(templateChecks, { banner: 'Validation' }),
   });
 
   const deleteQuestion = (question: Question) =>
@@ -22,14 +23,12 @@ export function useTemplateForm(elementId: Id | undefined) {
     );
 
   /** Without its category, the template keeps it. */
-  function saveConsentForm(leave: () => void, { sendsCategory = false } = {}) {
-    if (!form.passes(templateChecks, { banner: 'Validation' })) return;
+  const saveConsentForm = (leave: () => void, { sendsCategory = false } = {}) =>
     saveCurrent(() => {
       const { formName, disclaimerText, questions, categoryId } = form.read();
       const template = { name: formName, content: disclaimerText, questions: questions.map(({ text }) => text) };
       saveOnServer({ elementId, ...template, category_id: sendsCategory ? categoryId : undefined }, leave);
     });
-  }
 
   return { form, screen: { load, hasFailed }, deleteQuestion, saveConsentForm };
 }

@@ -27,6 +27,7 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
   const aftercare = usePickList(aftercareSource);
   const saveTreatment = useSave(Actions.treatmentUpdateWatcher);
   const isNew = !params.elementId;
+  const requestNow = () => treatmentRequestOf(form.read(), { clinics, timings });
   // No request reads one treatment, so it is found among those of its clinic.
   const stored = useStored(form, {
     request: Actions.treatmentListWatcher,
@@ -37,6 +38,10 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
     },
     rules: { together: [['price', 'deposit']] },
     isNew,
+    passes() {
+      const checks = [...fieldChecks, ...choiceChecks(requestNow(), isPartner(user))];
+      return form.passes(checks, { fields: true, banner: 'Validation' });
+    },
   });
 
   const load = () => {
@@ -46,16 +51,11 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
     for (const list of [templates, timings, aftercare]) if (!list.isLoaded) list.load();
   };
 
-  const requestNow = () => treatmentRequestOf(form.read(), { clinics, timings });
-
-  const save = () => {
-    const checks = [...fieldChecks, ...choiceChecks(requestNow(), isPartner(user))];
-    if (!form.passes(checks, { fields: true, banner: 'Validation' })) return;
+  const save = () =>
     stored.saveCurrent(() => {
       const request = requestNow();
       saveTreatment(request, () => closeTo(Routes.LIST_TREATMENTS, { refreshList: true, saved: request }));
     });
-  };
 
   return (
     <Screen scrolls load={load} hasFailed={stored.hasFailed}>
