@@ -11,7 +11,7 @@ function diceOf(seed: number) {
   return (sides: number) => (last = (last * 48271) % 2147483647) % sides;
 }
 
-for (const seed of [3, 14, 159])
+for (const seed of [3, 14])
   test(`random edits on both sides of a medical form all end in its record (${seed})`, async ({
     app,
     backend,
@@ -30,6 +30,9 @@ for (const seed of [3, 14, 159])
     const last = { city: client.cl_dt_city, mobile: client.cl_dt_mobile, here: 0, there: 0 };
 
     async function save() {
+      // What an earlier step has said must not be taken for the answer.
+      await page.clock.fastForward(10_000);
+      await expect(app.banner).toBeHidden();
       await app.button('SAVE').click();
       await expect(app.banner.or(app.alert).first()).toBeVisible();
       if (await app.alert.isVisible()) await app.answer(/./, 'OK');

@@ -154,6 +154,11 @@ test('a card that was covered keeps its edits, and takes what was saved above it
   await save(app, 'changed elsewhere meanwhile');
   const notes = 'Allergic to latex.\nPrefers mornings.';
   await expect(app.field('Enter your notes')).toHaveValue(notes);
+  // Its own picture, stored without an answer, is no change from elsewhere.
+  await addPicture(app, 'Select Profile Picture');
+  backend.dropOnce(API_URL.CREATE_CLIENT);
+  await app.button('SAVE').click();
+  await app.answer('the client directory', 'OK');
   await save(app, 'Client saved');
   expect(stored(app, 2)).toMatchObject({ cl_dt_city: 'York', cl_dt_kin_name: 'Joan Shaw', cl_dt_notes: notes });
 });

@@ -23,6 +23,18 @@ test('a row within a row gets its own message, and its edit changes that row alo
   expect(form.read().questions[0]).toBe(questions[0]);
 });
 
+test('no row inherits the message of another when a load has changed their list', () => {
+  const form = createForm({ questions });
+  const show = () => form.setError('questions.1.text' as 'questions', 'Empty');
+  const message = () => form.fields.errors.get()['questions.1.text'];
+  form.fill({ questions });
+  show();
+  form.fill({ questions: structuredClone(questions) });
+  expect(message()).toBe('Empty');
+  form.fill({ questions: questions.slice(1) });
+  expect(message()).toBeUndefined();
+});
+
 test('an alert tells the first failure, and each field that failed is marked until it is edited', () => {
   const form = createForm({ name: '', city: '' });
   const checks: Check<{ name: string; city: string }>[] = [

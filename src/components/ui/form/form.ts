@@ -127,6 +127,9 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
       ];
       const names = (Object.keys(merged) as (keyof Held)[]).filter((name) => merged[name] !== held[name]);
       set(Object.fromEntries(names.map((name) => [name, merged[name]])) as Partial<Held>);
+      // Its rows may have moved, and must not inherit a message.
+      const changed = names.filter((name) => !sameStored(merged[name], held[name]));
+      for (const name of changed) fields.clearUnder(`${pathOf(name)}.`);
       return isContested && !isFirst;
     },
     /** What is held leaves for the server: in a record that is loaded later, it is no news. */

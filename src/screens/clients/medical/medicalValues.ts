@@ -59,7 +59,7 @@ export type MedicalValues = ReturnType<typeof medicalValuesOf>;
 
 const ANSWER_RULES: RowRules<Answer> = {
   // The practitioner may have put another question under the same id.
-  idOf: ({ id, question }) => `${id} ${question.trim()}`,
+  idOf: ({ id, question }) => `${id} ${textOf(question).trim()}`,
   prefers: 'stored',
   notes: ['comment'],
 };
