@@ -60,6 +60,7 @@ export const {
 export const submitPrescriberReviewActionWatcher = change<PrescriberReviewRequest, { elements?: unknown }>()({
   stem: 'SUBMIT_PRESCRIBER_REVIEW',
   path: API_URL.SUBMIT_PRESCRIBER_REVIEW,
+  foundIn: 'the reviews',
 });
 export const {
   watcher: submitPrescriberReviewWatcher,

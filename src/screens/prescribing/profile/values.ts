@@ -151,6 +151,7 @@ export const PROFILE_RULES: MergeRules<Values> = {
     ['trainerPhone', 'trainerCountry'],
     ['prescriberHolidayStartDate', 'prescriberHolidayEndDate', 'prescriberHolidayMessage'],
   ],
+  amounts: ['prescriptionFees'],
   uploads: ['insuranceDocument', 'idDocument', 'trainingCerti'],
   rows: { documents: { idOf: ({ id }) => id } },
 };
