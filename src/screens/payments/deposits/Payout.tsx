@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { CARD_LIST, DetailRow, DetailSheet, Label, PagedList, Screen } from '@/components/ui';
 import { Color, joined, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
+import { tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, useMoney, usePagedList } from '@/store';
 import type { PayoutRecord } from '@/store/payments/types';
@@ -22,6 +23,8 @@ export function Payout() {
     query: { status },
     pageOf: (reply) => reply.data,
     idOf: (payout) => payout.pay_id,
+    // It may tell of payments that the book below does not know yet.
+    onAnswer: () => tellRoute(Routes.DEPOSIT, { refreshList: true }),
   });
 
   return (
