@@ -43,11 +43,12 @@ test('Stripe is connected, a new client is asked once and pays, and the book sho
   ]);
 
   expect(await payByLink(app)).toBe('£100.00');
-  await app.pullToRefresh();
+  await app.button(/^Paid Deposit/).click();
+  await expect(app.text('Payout Amount: £ 96.31')).toBeVisible();
+  await app.button('Back').click();
   await expect(app.button('Receipt of Nina Ford')).toBeVisible();
   await expect(app.button('Resend link to Nina Ford')).toBeHidden();
   await app.button('Paid Deposit £100.00').click();
-  await expect(app.text('Payout Amount: £ 96.31')).toBeVisible();
   await rows(app, 'Nina Ford').click();
   await expect(detail(app, 'Admin Fees')).toContainText('£1.99');
   await expect(app.text('RECEIVABLE £ 96.31')).toBeVisible();
@@ -75,6 +76,7 @@ test('a request to a known client outlasts a cancelled load and a refusal', asyn
   await app.choose('Select Expire Option', '48 hours');
   backend.refuseOnce(API_URL.DIRECT_DEPOSIT_SUBMIT, 'Stripe is busy.');
   await app.button('SEND').click();
+  await app.answer('Is this still the same patient?', 'Yes');
   await app.readBanner('Stripe is busy.');
   await app.button('SEND').click();
   await expect(rows(app, 'Ava C Deposit : £12.50')).toBeVisible();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ExistingClient } from '@/components/clients/ExistingClient';
+import { onceSameClient } from '@/components/clients/sameClient';
 import { EmailInput, FormInput, FormPage, PickOne, Screen, useForm } from '@/components/ui';
 import { closeTo, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -20,14 +21,15 @@ export function AddDeposit() {
     },
   });
 
-  function send() {
-    if (!form.passes(depositChecks, { banner: 'Validation' })) return;
+  function request() {
     submit(depositRequestOf(form.read()), () => {
       // A client who was typed in may join the directory.
       if (!form.read().clientId) tellRoute(Routes.DASHBOARD, { refreshList: true });
       closeTo(Routes.DEPOSIT, { refreshList: true });
     });
   }
+
+  const send = () => form.passes(depositChecks, { banner: 'Validation' }) && onceSameClient(form, request);
 
   return (
     <Screen scrolls load={() => clinics.load()} isFresh={clinics.isLoaded}>

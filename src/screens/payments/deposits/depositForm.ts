@@ -1,3 +1,4 @@
+import type { ClientForm } from '@/components/clients/sameClient';
 import type { Check } from '@/components/ui';
 import { type Id, penniesOf } from '@/constants';
 import type { DirectDepositSubmitRequest } from '@/store/payments/types';
@@ -7,6 +8,7 @@ export const NEW_DEPOSIT = {
   clientId: 0 as Id,
   clientName: '',
   clientEmail: '',
+  namedClient: undefined as ClientForm['namedClient'],
   clinicId: null as Id | null,
   deposit: '',
   expiry: null as Id | null,

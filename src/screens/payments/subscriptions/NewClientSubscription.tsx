@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SearchClient } from '@/components/clients/ExistingClient';
+import { onceSameClient } from '@/components/clients/sameClient';
 import { ClinicField, TreatmentsField } from '@/components/treatments/ClinicTreatmentFields';
 import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
 import {
@@ -51,10 +52,14 @@ export function NewClientSubscription() {
     if (!practice.clinics.isLoaded) practice.clinics.load();
   }
 
-  function send() {
-    if (!form.passes(subscriptionChecks, { banner: 'Validate' })) return;
-    submit(subscriptionRequestOf(form.read()), () => closeTo(Routes.CLIENT_SUBSCRIPTIONS));
+  const passes = () => form.passes(subscriptionChecks, { banner: 'Validate' });
+
+  function submitSubscription() {
+    // Whoever is not the same client has to be picked first.
+    if (passes()) submit(subscriptionRequestOf(form.read()), () => closeTo(Routes.CLIENT_SUBSCRIPTIONS));
   }
+
+  const send = () => passes() && onceSameClient(form, submitSubscription);
 
   return (
     <Screen scrolls load={load}>

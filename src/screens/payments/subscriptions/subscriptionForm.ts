@@ -1,3 +1,4 @@
+import type { ClientForm } from '@/components/clients/sameClient';
 import type { Check } from '@/components/ui';
 import { type Id, penniesOf } from '@/constants';
 import type { ClientSubscriptionSendRequest } from '@/store/payments/types';
@@ -6,6 +7,7 @@ export const newSubscription = (clientId: Id = 0) => ({
   clientId,
   clientName: '',
   clientEmail: '',
+  namedClient: undefined as ClientForm['namedClient'],
   name: '',
   clinicId: null as Id | null,
   treatmentIds: [] as Id[],
