@@ -131,9 +131,9 @@ export const saving: Area = {
         if (!entry) return NO_SUCH_ENTRY;
         const diary = calendarOf(account);
         diary.records = diary.records.filter((other) => other !== entry);
-        // What the client has signed stays.
+        // What the client has signed or paid stays.
         const form = findFilledForm(account, entry.formId);
-        if (form?.status === 'sent') removeFilledForm(account, form);
+        if (form?.status === 'sent' && form.fields.deposit_status !== 'paid') removeFilledForm(account, form);
         return ok({}, 'Record deleted successfully.');
       },
     }),

@@ -197,6 +197,42 @@ test('what was noted, corrected and moved elsewhere stays when an open booking i
   ]);
 });
 
+test('an appointment that is given to another client takes nothing of the first along', async ({ app, backend }) => {
+  await openCalendar(app, [ava()]);
+  const form = findFilledForm(app.account, 14)!;
+  const own = { notes: 'Allergic to lidocaine', deposit_amount: '40.00', deposit_status: 'paid' };
+  Object.assign(form.fields, own);
+  await app.button(/^28 March 2027/).click();
+  await app.button('Edit Ava Clarke').click();
+  await choose(app, 'Search Client', 'Grace Davies');
+  await expect(app.field('Notes')).toHaveValue('');
+  await expect(app.field('Deposit Amount')).toHaveValue('0');
+  await choose(app, 'Search Client', 'Ava Clarke');
+  await expect(app.field('Deposit Amount')).toHaveValue('40.00');
+  await app.field('Notes').fill('Allergic to lidocaine\nUse the back door');
+  await choose(app, 'Search Client', 'Grace Davies');
+  await app.answer('belong to Grace Davies too?', 'Yes');
+  await expect(app.field('Notes')).toHaveValue('Use the back door');
+
+  await app.button('Save').click();
+  await expect(line(app, 'Please add your signature before submitting the form!')).toBeVisible();
+  await drawStroke(app);
+  await app.button('Confirm Booking').click();
+  await app.answer('Grace Davies gets a new booking, and that of Ava Clarke is removed.', 'YES');
+  await expect(app.button('28 March 2027, Grace Davies')).toBeVisible();
+  expect(backend.bodiesSentTo(API_URL.CALENDAR_RECORD_SAVE)).toMatchObject([
+    {
+      elementId: 0,
+      client_id: 3,
+      notes: 'Use the back door',
+      deposit_amount: 0,
+      deposit_status: '',
+      total_amount: 150,
+    },
+  ]);
+  expect(findFilledForm(app.account, 14)?.fields).toMatchObject({ ...own, client_name: 'Ava Clarke' });
+});
+
 test('with overlapping allowed, a taken slot can be booked', async ({ app, page }) => {
   await openCalendar(app, [ava(), entry(2, 'Grace Davies', `${TODAY} 09:30`, `${TODAY} 10:30`, { formId: 15 })]);
   await app.button(/^28 March 2027/).click();

@@ -13,3 +13,14 @@ export const askIfMeantFor = (name: string | null | undefined, onAnswer: (isMean
       { text: 'Yes', onPress: () => onAnswer(true) },
     ],
   );
+
+/** The lines of a text that are not in another. */
+function linesBeyond(other: string, text: string) {
+  const lines = other.split('\n').map((line) => line.trim());
+  const isNew = (line: string) => !lines.includes(line.trim());
+  return other ? text.split('\n').filter(isNew).join('\n') : text;
+}
+
+/** A client's `own` text, and under it what was entered in `text` since it was as `known`. */
+export const withLines = (own = '', text = '', known = '') =>
+  [own, linesBeyond(own, linesBeyond(known, text))].filter(Boolean).join('\n');

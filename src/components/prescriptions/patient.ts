@@ -1,5 +1,6 @@
 // All that belongs to the patient of a request or a prescription, and the one rule by which a form turns to another.
 import { CLIENT_ADDRESS } from '@/components/clients/clientValues';
+import { withLines } from '@/components/clients/askIfMeantFor';
 import { isSigned, merge } from '@/components/ui';
 import { type Id, isOn, sameId, someId } from '@/constants';
 import type { PickedFile } from '@/platform/PickedFile';
@@ -66,17 +67,6 @@ export const isAsKnown = ({ known, ...typed }: Patient) =>
 const isSamePerson = (one: RequestClient, other: RequestClient) =>
   (isOn(one.clientId) && sameId(one.clientId, other.clientId)) ||
   (!!one.clientDob && one.clientDob === other.clientDob && plainName(one) === plainName(other));
-
-/** The lines of a text that are not in another. */
-function linesBeyond(other: string, text: string) {
-  const lines = other.split('\n').map((line) => line.trim());
-  const isNew = (line: string) => !lines.includes(line.trim());
-  return other ? text.split('\n').filter(isNew).join('\n') : text;
-}
-
-/** `own`, and under it what was entered by hand in `text`. */
-const withLines = (own = '', text = '', known = '') =>
-  [own, linesBeyond(own, linesBeyond(known, text))].filter(Boolean).join('\n');
 
 const withTexts = (own: Texts, texts: Texts, known: Texts) => ({
   ...own,

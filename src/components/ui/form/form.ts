@@ -138,6 +138,8 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
     noteRefused: () => void (known = [known[0]]),
     /** The server has taken what is held, or a part of it: what a later load brings of that is newer. */
     noteSaved: (saved: Partial<Held> = values.get()) => void (known = known.map((old) => ({ ...old, ...saved }))),
+    /** What the record was when it was loaded last. */
+    loaded: () => known[0],
     /** Whether a record was loaded: then it need not be asked for again, and a save knows what it overwrites. */
     isFilled: () => known[0] !== initial,
     setError: (name: keyof Held, error: string, clearing?: Clearing) =>

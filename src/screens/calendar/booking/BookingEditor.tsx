@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { ExistingClient } from '@/components/clients/ExistingClient';
 import { TreatmentsField } from '@/components/treatments/ClinicTreatmentFields';
 import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
@@ -11,22 +10,23 @@ import {
   PhoneInput,
   PickMany,
   PickOne,
+  useField,
 } from '@/components/ui';
 import { isOn, shortAmount } from '@/constants';
-import type { Failure } from '@/services/envelope';
-import { Actions, asChange, dispatch, useSave, useUser } from '@/store';
+import { useUser } from '@/store';
 import { titled } from '@/store/usePickList';
 import type { EditorProps } from '../editor/entryValues';
 import { ColorField, NotesField, ReminderFields } from '../editor/fields';
 import { TimeFields } from '../editor/TimeFields';
 import { useEditorForm } from '../editor/useEditorForm';
 import { Hint } from '../Hint';
-import { refusalOf } from '../messageLine';
 import { ModalPage } from '../ModalPage';
 import { AmountFields } from './AmountFields';
-import { bookingChecks, confirmChecks } from './bookingChecks';
-import { BOOKING_RULES, bookingRequestOf, bookingValuesOf, choosesPrescriber, slotOf } from './bookingValues';
+import { confirmChecks } from './bookingChecks';
+import { BOOKING_RULES, bookingValuesOf, choosesPrescriber } from './bookingValues';
+import { beforeTurnOf } from './otherClient';
 import { PdfButtons } from './PdfButtons';
+import { useBookingSave } from './useBookingSave';
 
 const TOUR =
   'Here you can add client booking to fill your diary. Make sure you have linked your Stripe account to your Nuvela account so clients can pay you their deposit. Click here to add or create your Stripe account.';
@@ -47,30 +47,9 @@ export function BookingEditor(props: EditorProps) {
     onClinicChosen: () => form.set({ storedTreatmentIds: [] }),
   });
   const offersTour = !stored || !lists.clinics.find(record?.clinic_id);
-  const checkSlot = useSave(asChange(Actions.calendarCheckAvailabilityWatcher));
-  const save = useSave(Actions.calendarRecordSaveWatcher);
-  const saves = useRef(0);
-
-  function warnOfTakenSlot() {
-    if (!form.read().clinicId) return;
-    const savesBefore = saves.current;
-    // A save has checked the slot by itself, and its answer stays.
-    const warn = (failure: Failure) =>
-      savesBefore === saves.current && !!refusalOf(failure) && form.setMessage(refusalOf(failure), { clears: 'soon' });
-    dispatch(Actions.calendarCheckAvailabilityWatcher(slotOf(form.read()), undefined, warn));
-  }
-
-  function sendBooking() {
-    const values = form.read();
-    const showRefusal = (failure: Failure) => form.setMessage(refusalOf(failure));
-    checkSlot(slotOf(values), () => save(bookingRequestOf(values), onSaved, showRefusal), showRefusal);
-  }
-
-  function saveCalendarRecord(checks = bookingChecks) {
-    if (!form.passes(checks, { onlyFirst: true })) return;
-    saves.current += 1;
-    saveCurrent(sendBooking);
-  }
+  const beforeTurn = beforeTurnOf(form, () => bookingValuesOf(day, lists, user));
+  const { warnOfTakenSlot, saveCalendarRecord } = useBookingSave(form, { beforeTurn, saveCurrent, onSaved });
+  const [elementId] = useField(form, 'elementId');
 
   return (
     <ModalPage
@@ -96,7 +75,7 @@ export function BookingEditor(props: EditorProps) {
       <TreatmentsField emptyTextInline of={choice} stored={record?.treatments} />
       <TimeFields form={form} kind="booking" onChanged={warnOfTakenSlot} />
 
-      <ExistingClient form={form} />
+      <ExistingClient form={form} beforeTurn={beforeTurn} />
       <FormInput form={form} name="clientName" label="Enter Name" autoCapitalize="words" next="clientEmail" />
       <EmailInput form={form} name="clientEmail" label="Enter Email" next="clientMobile" />
       <PhoneInput form={form} name="clientMobile" countryName="clientCountry" label="Enter Mobile" />
@@ -115,14 +94,14 @@ export function BookingEditor(props: EditorProps) {
       )}
       <PickMany form={form} name="aftercareIds" list={lists.aftercares} label="Select Aftercare" />
 
-      <AmountFields form={form} canCollectDeposit={isOn(user?.linked_stripe_account) && !stored} />
+      <AmountFields form={form} canCollectDeposit={isOn(user?.linked_stripe_account) && !elementId} />
 
       <ReminderFields form={form} list={lists.reminders} />
       <PickOne form={form} name="expireDays" list={lists.reminders} label="Hold Appointment for" />
       <ColorField form={form} list={lists.colors} />
       <NotesField form={form} />
       <InlineSignatureField form={form} name="signature" label="Practitioner signature(optional)" />
-      {stored && <PdfButtons booking={stored} />}
+      {stored && !!elementId && <PdfButtons booking={stored} />}
       <FormButton click={() => saveCalendarRecord(confirmChecks)}>Confirm Booking</FormButton>
     </ModalPage>
   );

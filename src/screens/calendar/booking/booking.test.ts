@@ -1,12 +1,13 @@
 import { DEPOSIT_TOO_HIGH } from '@/components/treatments/amounts';
 import { runChecks } from '@/components/ui';
+import { createForm } from '@/components/ui/form/form';
 import { USER_TYPE } from '@/constants';
 import { pickListOf } from '@/store';
 import type { UserRecord } from '@/store/accounts/types';
 import type { CalendarRecordDetails } from '@/store/calendar/types';
 import { leftToPay } from './amounts';
 import { bookingChecks } from './bookingChecks';
-import { bookingRequestOf, type BookingValues, bookingValuesOf } from './bookingValues';
+import { BOOKING_RULES, bookingRequestOf, type BookingValues, bookingValuesOf } from './bookingValues';
 
 const list = (...ids: (number | string)[]) => pickListOf(ids.map((id) => ({ id, title: String(id) })));
 const lists = {
@@ -117,6 +118,19 @@ test('what is left to pay is worked out where the server leaves it out', () => {
   expect(bookingRequestOf(bookingValuesOf('', lists, null, { ...stored, consentFormRecord: record })).due_amount).toBe(
     70,
   );
+});
+
+test('treatments that were added here and elsewhere stay, with the price of both', () => {
+  const form = createForm(bookingValuesOf('', lists, null));
+  form.fill(valid);
+  form.set({ treatmentIds: [5, 6], price: '150' });
+  const [treatments, total_amount] = [[5, 7].map((id) => ({ id, name: '' })), '130.00'];
+  const news = { ...stored, consentFormRecord: { ...stored.consentFormRecord!, treatments, total_amount } };
+  const latest = bookingValuesOf('', lists, null, news);
+  form.fill(latest, BOOKING_RULES);
+  expect(form.read()).toMatchObject({ treatmentIds: [5, 6, 7], price: '180' });
+  form.fill(latest, BOOKING_RULES);
+  expect(form.read().price).toBe('180');
 });
 
 test('a fixed discount stays one, with its code', () => {

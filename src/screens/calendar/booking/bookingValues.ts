@@ -1,6 +1,7 @@
+import { clientValuesOf } from '@/components/clients/clientValues';
 import { discountOf } from '@/components/treatments/amounts';
-import { type MergeRules, phoneCountryOf, phoneCountryOnWire, type Signature } from '@/components/ui';
-import { bit, type Id, isOn, someId, USER_TYPE } from '@/constants';
+import { type MergeRules, phoneCountryOnWire, type Signature } from '@/components/ui';
+import { bit, type Id, isOn, pennies, sameId, sameStored, shortAmount, someId, textOf, USER_TYPE } from '@/constants';
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 import type { BookingRequest, CalendarRecordDetails, Slot } from '@/store/calendar/types';
@@ -8,6 +9,7 @@ import { colorOf, defaultRecord, type EditorLists, reminderValuesOf } from '../e
 import { rangeOf } from '../editor/timeRange';
 import { leftToPay, numberOf, storedAmountsOf } from './amounts';
 import { offered } from '@/store/usePickList';
+import { OF_CLIENT } from './otherClient';
 
 const idsOf = (rows?: { id: Id }[] | null) => (rows ?? []).map((row) => row.id);
 
@@ -24,20 +26,31 @@ export function bookingValuesOf(
   const onlyClinic = lists.clinics.items.length === 1 ? lists.clinics.items[0].id : null;
   const clinicId = stored ? offered(lists.clinics, record?.clinic_id) : onlyClinic;
   const { left, ...amounts } = storedAmountsOf(record);
+  const client = clientValuesOf({
+    cl_dt_id: record?.client_id ?? 0,
+    cl_dt_name: record?.client_name,
+    cl_dt_email: record?.client_email,
+    cl_dt_mobile: record?.client_mobile,
+    cl_dt_phone_country: textOf(record?.client_phone_no_country),
+    cl_dt_country_code: record?.client_country_code,
+  });
   return {
     ...rangeOf('booking', day, stored),
     ...reminderValuesOf(stored),
     ...amounts,
     ...discountOf(record),
+    /** The entry whose slot this is, and the one that a save changes: none, once it is another client's. */
+    entryId: stored?.cld_rc_id ?? 0,
     elementId: stored?.cld_rc_id ?? 0,
     clinicId,
     treatmentIds: clinicId ? idsOf(record?.treatments) : [],
     isExisting: !!stored,
-    clientId: record?.client_id ?? 0,
-    clientName: record?.client_name ?? '',
-    clientEmail: record?.client_email ?? '',
-    clientMobile: String(record?.client_mobile ?? ''),
-    clientCountry: phoneCountryOf(record?.client_phone_no_country, record?.client_country_code),
+    clientId: client.clientId,
+    clientName: client.clientName,
+    clientEmail: client.clientEmail,
+    clientMobile: client.clientMobile,
+    clientCountry: client.clientCountry,
+    namedClient: client,
     templateIds: idsOf(record?.form_types),
     prescriberId: user && !choosesPrescriber(user) ? null : someId(record?.prescriber_id),
     aftercareIds: record?.aftercare_ids ?? [],
@@ -61,9 +74,24 @@ export function bookingValuesOf(
 
 export type BookingValues = ReturnType<typeof bookingValuesOf>;
 
+/** Where treatments were added both here and elsewhere, the price of both is due. */
+function priceOfBoth(_: BookingValues, { held, stored }: Record<'held' | 'stored', BookingValues>) {
+  const hasOther = (ids: Id[], { treatmentIds }: BookingValues) => !sameStored(ids, treatmentIds);
+  const isOfBoth =
+    sameId(held.clinicId, stored.clinicId) &&
+    hasOther(held.storedTreatmentIds, held) &&
+    hasOther(held.storedTreatmentIds, stored) &&
+    hasOther(held.treatmentIds, stored);
+  if (!isOfBoth) return {};
+  return { price: shortAmount(pennies(stored.price) + pennies(held.price) - pennies(held.storedAmounts.price)) };
+}
+
 export const BOOKING_RULES: MergeRules<BookingValues> = {
   prefers: 'stored',
   notes: ['notes'],
+  amounts: ['price', 'deposit', 'discount'],
+  derived: { names: [], of: priceOfBoth },
+  owned: { elementId: OF_CLIENT, clinicId: ['treatmentIds'] },
   together: [
     ['start', 'end'],
     ['clientMobile', 'clientCountry'],
@@ -78,11 +106,11 @@ export function pendingAmountOf(values: BookingValues) {
   return isUnchanged ? stored.left : leftToPay(values);
 }
 
-export const slotOf = ({ start, end, clinicId, elementId }: BookingValues): Slot => ({
+export const slotOf = ({ start, end, clinicId, entryId }: BookingValues): Slot => ({
   start,
   end,
   clinicId: clinicId ?? 0,
-  elementId,
+  elementId: entryId,
 });
 
 export function bookingRequestOf(values: BookingValues): BookingRequest {
@@ -106,6 +134,7 @@ export function bookingRequestOf(values: BookingValues): BookingRequest {
   return {
     ...editorRecord,
     ...slotOf(values),
+    elementId: values.elementId,
     type: 'booking',
     notes: values.notes,
     online_deposit: bit(values.collectsDeposit),

@@ -1,0 +1,72 @@
+// An appointment is given to another client: what belonged to the last one stays with them.
+import { askIfMeantFor, withLines } from '@/components/clients/askIfMeantFor';
+import { clientValuesOf } from '@/components/clients/clientValues';
+import { type Form, isSigned } from '@/components/ui';
+import { isOn, sameId, sameStored } from '@/constants';
+import type { ClientRecord } from '@/store/clients/types';
+import type { BookingValues } from './bookingValues';
+
+type Name = keyof BookingValues;
+
+/** What the client of a booking takes along. The rest, such as treatments and price, is the appointment's. */
+const OWN = [
+  'elementId',
+  'notes',
+  'deposit',
+  'collectsDeposit',
+  'discount',
+  'discountType',
+  'discountCode',
+  'signature',
+  'carried',
+  'storedAmounts',
+] as const satisfies Name[];
+
+/** What must not be mixed with the stored booking once it is another client's. */
+export const OF_CLIENT = [...OWN, 'isExisting', 'namedClient', ...Object.keys(clientValuesOf())] as Name[];
+
+const pick = (values: BookingValues, names: readonly Name[]) =>
+  Object.fromEntries(names.map((name) => [name, values[name]])) as Partial<BookingValues>;
+
+type Turn = {
+  held: BookingValues;
+  /** What the form held of the last client before anything was entered. */
+  from: BookingValues;
+  /** The same for the next one. */
+  to: BookingValues;
+};
+
+/** What was entered by hand goes along only when it is meant for the next client too. */
+export function turned({ held, from, to }: Turn, isMeantToo: boolean): Partial<BookingValues> {
+  const own = pick(to, OWN);
+  if (!isMeantToo) return own;
+  const entered = (['deposit', 'collectsDeposit', 'discount'] as const).filter(
+    (name) => !sameStored(held[name], from[name]),
+  );
+  return {
+    ...own,
+    ...pick(held, entered),
+    notes: withLines(to.notes, held.notes, from.notes),
+    signature: isSigned(to.signature) ? to.signature : { drawn: held.signature.drawn },
+  };
+}
+
+/** For `beforeTurn`. The form itself knows the stored booking. */
+export const beforeTurnOf =
+  (form: Form<BookingValues>, newBooking: () => BookingValues) =>
+  (turn: () => void, client?: ClientRecord): void => {
+    const held = form.read();
+    const isClient = ({ clientId }: BookingValues) => isOn(clientId) && sameId(clientId, client?.cl_dt_id);
+    if (isClient(held)) return turn();
+
+    const [stored, blank] = [form.loaded(), newBooking()];
+    const sides = { held, from: held.elementId ? stored : blank, to: isClient(stored) ? stored : blank };
+    function turnAway(isMeantToo: boolean) {
+      form.set(turned(sides, isMeantToo));
+      turn();
+    }
+    // What was entered before there was anybody is for the first client.
+    const isFirst = !held.elementId && !held.clientName.trim();
+    if (isFirst || sameStored(turned(sides, true), turned(sides, false))) turnAway(isFirst);
+    else askIfMeantFor(client?.cl_dt_name, turnAway);
+  };
