@@ -131,6 +131,18 @@ test('a failed upload makes no second record, and follows when the form is saved
   await app.expectRoute('Dashboard');
 });
 
+test('a new form whose answer was lost stays open, and says what its record would lack', async ({ app, backend }) => {
+  await start(app);
+  showOnly(app);
+  await app.open('AddConsentFormFull', { clientId: 2, clientName: 'Ava Clarke', clientEmail: 'ava@example.com' });
+  await app.choose('Select Form', 'Chemical Peel');
+  backend.dropOnce(API_URL.SAVE_CONSENT_FORM);
+  await save(app);
+  await app.answer('where it would lack its signatures and photographs, before you try again', 'OK');
+  await expect(app.text('- Chemical Peel')).toBeVisible();
+  expect(backend.bodiesSentTo(API_URL.CONSENT_FORM_UPLOAD_IMAGE)).toEqual([]);
+});
+
 test('a session that ends before the pictures have followed names the incomplete form', async ({ app, backend }) => {
   await start(app);
   showOnly(app, 'before_image_file_no');

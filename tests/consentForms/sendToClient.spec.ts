@@ -82,3 +82,22 @@ test('for a client handed in, the back key only closes the mail sheet, and its c
   ]);
   expect(newestForm(app).fields).toMatchObject({ client_id: 1, online_deposit: 0 });
 });
+
+test('a personal text for one client never reaches the next', async ({ app, backend }) => {
+  await start(app);
+  showOnly(app);
+  await app.open('ClientConsentForm', { clientId: 2, clientName: 'Ava Clarke', clientEmail: 'ava@example.com' });
+  await app.choose('Select Form', 'Chemical Peel');
+  await app.button('Send').click();
+  await app.fill({ 'Enter your custom email content': 'Sorry about your divorce.' });
+  await app.pressBackKey();
+  await expect(app.sheet()).toHaveCount(0);
+  await app.checkbox('Existing Client').click();
+  await app.checkbox('Existing Client').click();
+  await app.fill({ 'Enter First name': 'Nora', 'Enter Last name': 'Quinn', 'Enter Email': 'nora@example.com' });
+  await app.button('Send').click();
+  await app.expectRoute('Dashboard');
+  expect(backend.bodiesSentTo(API_URL.CONSENT_FORM_SUBMIT_TO_CLIENT)).toMatchObject([
+    { client_name: 'Nora Quinn', client_id: 0, custom_mail_content: '' },
+  ]);
+});

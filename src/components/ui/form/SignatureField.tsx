@@ -95,7 +95,8 @@ const styles = StyleSheet.create({
   sign: { minWidth: size(96, 150) },
   signText: { fontSize: size(15, 22) },
   preview: {
-    height: size(90, 160),
+    // Near the size of the pad, so that it can be checked.
+    height: size(180, 300),
     borderWidth: 1,
     borderColor: Color.BORDER_NEW,
     borderRadius: 8,
