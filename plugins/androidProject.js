@@ -3,6 +3,7 @@ const {
   AndroidConfig,
   CodeGenerator,
   withAndroidManifest,
+  withAppBuildGradle,
   withMainActivity,
   withMainApplication,
 } = require('expo/config-plugins');
@@ -111,4 +112,12 @@ const sendOnce = (config) =>
     return mod;
   });
 
-module.exports = (config) => sendOnce(trustNoLink(stayOnBack(changeManifest(config))));
+// The drawing and PDF pages come with source maps, which would make up 9 MB of the app.
+const leaveOutSourceMaps = (config) =>
+  withAppBuildGradle(config, (mod) => {
+    mod.modResults.contents = mod.modResults.contents.replace("!*~'", "!*~:!*.map'");
+    if (!mod.modResults.contents.includes('!*.map')) throw new Error('No list of ignored assets in build.gradle');
+    return mod;
+  });
+
+module.exports = (config) => leaveOutSourceMaps(sendOnce(trustNoLink(stayOnBack(changeManifest(config)))));
