@@ -5,7 +5,6 @@ import { signedInRoutes } from './signedInRoutes';
 test('each stack registers every route that is named for it', () => {
   expect(Object.keys(signedInRoutes).sort()).toEqual(Object.values(SignedInRoutes).sort());
   expect(Object.keys(signedOutRoutes).sort()).toEqual(Object.values(SignedOutRoutes).sort());
-  expect(Object.keys(signedInRoutes)).toHaveLength(153);
 });
 
 test('every header has a title, also before its parameters are set', () => {

@@ -72,10 +72,13 @@ test('the back key that comes just after "Save" does not leave the form', async 
   await app.open('EditConsentFormFull', { elementId: 1 });
   await app.button('Facial Mapping').click();
   await drawOnFace(app);
+  // The sheet slides no further until the key has come.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
   await app.sheet('Facial Mapping').getByRole('button', { name: 'Save' }).click();
   await expect(app.sheet()).toHaveCount(0, { timeout: 5000 });
   // Not `pressBackKey`, which waits until the sheet has gone.
   await page.keyboard.press('Escape');
+  await page.clock.resume();
   // Once the sheet has gone, the form asks first, and its question covers the map.
   await expect(page.getByLabel('Saved facial map')).toBeAttached();
   await app.expectRoute('EditConsentFormFull');

@@ -90,6 +90,8 @@ test('a whole form is filled and saved, reads the same when reopened, and is dup
   await save(app);
   await app.readBanner('Please add practitioner signature.');
   await signAs(app, 'Practitioner');
+  await save(app);
+  await app.readBanner('Please add client signature.');
   await signAs(app, 'Client');
   const count = formsOf(app).length;
   backend.refuseOnce(API_URL.CONSENT_FORM_UPLOAD_IMAGE, 'Storage is full.');

@@ -159,3 +159,19 @@ test('what is saved under "See all steps" outlives the steps that follow', async
   });
   expect(newestForm(app).fields).toEqual(saved);
 });
+
+test('a step back while the stored map is still loading sends no map in its place', async ({ app, backend, page }) => {
+  await start(app);
+  showOnly(app);
+  const draft = formsOf(app).find((form) => form.status === 'draft')!;
+  const face = `${backend.url}pictures/signature.png?map`;
+  draft.fields.facialMap = { image: face, canvas_image: face, canvas_text: 'Left cheek' };
+  await page.route('**/*.png?map', () => {});
+  await app.open('AddConsentForm', { elementId: draft.id });
+  await next(app, 2);
+  await next(app, 3);
+  await app.button('BACK').click();
+  await expect.poll(() => stepsSentTo(app, API_URL.SAVE_CONSENT_FORM)).toBe('127');
+  await app.idle();
+  expect(backend.bodiesSentTo(API_URL.CONSENT_FORM_UPLOAD_IMAGE)).toEqual([]);
+});

@@ -19,6 +19,7 @@ async function throughEveryView({ tap, sees }: Phone) {
   await sees('Pick close time');
   await tap('Confirm');
   await tap('Sign again');
+  await sees('Reset');
   await tap('Back');
 
   await tap('Edit Harley Street');

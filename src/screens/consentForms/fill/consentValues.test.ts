@@ -14,6 +14,7 @@ test('a record may send numbers as text, and leave fields out', () => {
     after_images: ['a'],
     after_image: '',
     after_image_2: 'b',
+    after_image_3: 'c',
     after_dated: [{ date: '1 May' }],
     facialMap: null,
   };
@@ -22,7 +23,7 @@ test('a record may send numbers as text, and leave fields out', () => {
     clinicId: null,
     price: '0',
     deposit: '',
-    afterPictures: [{ uri: 'a', addedOn: '1 May' }, { uri: 'b' }],
+    afterPictures: [{ uri: 'a', addedOn: '1 May' }, { uri: 'b' }, { uri: 'c' }],
     awaitedMap: undefined,
   });
 });

@@ -22,11 +22,22 @@ test.each([
 ])('the hub of the roles %j', (roles, labels) => expect(labelsOf(hubMenu(holding(roles)))).toEqual(labels));
 
 test.each([
-  [[0, 4], 10],
-  [[0, 4, 6], 6],
-  [[4], 6],
-])('a practitioner with the roles %j has %i tiles', (roles, count) =>
-  expect(practitionerMenu(holding(roles))).toHaveLength(count),
+  [
+    [0, 4],
+    ['My Stockists', 'My Prescribers', 'Archived Prescriptions', 'My Orders'],
+  ],
+  [[0, 4, 6], []],
+  [[4], []],
+])('the roles %j add %j to what every practitioner sees', (roles, added) =>
+  expect(labelsOf(practitionerMenu(holding(roles)))).toEqual([
+    'My Rx Account',
+    'Prescription Status',
+    'Search Prescribers',
+    'Prescription Basket',
+    'Create a Prescription',
+    'Prescriber Chat',
+    ...added,
+  ]),
 );
 
 test.each([

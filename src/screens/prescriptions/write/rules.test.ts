@@ -132,3 +132,10 @@ test('a practitioner whose fees are pending gets no prescription but for the req
   expect(complaintAt(state)).not.toMatch(/fees are pending/);
   expect(complaintAt({ ...state, ...turnedTo(state, clientOfRecord(ANOTHER), false) })).toMatch(/fees are pending/);
 });
+
+test('a prescription bears the day of the clock on the wall', () => {
+  // Half past midnight in London.
+  jest.useFakeTimers({ now: new Date('2026-06-14T23:30:00Z') });
+  expect(prescriptionOnWire(opened({}), '1234').date).toBe('15-06-2026');
+  jest.useRealTimers();
+});

@@ -1,13 +1,14 @@
 // The flows run in a browser. This draws every screen with React Native's Android code, against the local back end.
-// One route: npx jest everyRoute -t 'opens Clinics$'. Parameters are in tests/android/visits/.
-import { startLocalBackend, traffic } from '../../tests/android/localBackend';
-import '../../tests/android/nativeMocks';
+// One route: npx jest everyRoute -t 'opens Clinics$'. Parameters are in visits/.
+import { startLocalBackend, traffic } from './localBackend';
+import './nativeMocks';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import axios from 'axios';
 import { readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { setTimeout as pass } from 'node:timers/promises';
 import { format } from 'node:util';
+import { AppRoot } from '@/app/AppRoot';
 import { TOUR_DELAYS } from '@/components/ui/tour/viewedTours';
 import { StorageKey } from '@/constants';
 import { BASE_URL } from '@/constants/config';
@@ -20,12 +21,9 @@ import { storage } from '@/platform/storage';
 import { signedOutRoutes } from '@/screens/accounts/routes';
 import { endSession, startSession } from '@/services/session';
 import { PASSWORD } from '../../backend/seed';
-import type { Phone, Visit } from '../../tests/android/Visit';
-import { AppRoot } from './AppRoot';
+import type { Phone, Visit } from './Visit';
 
-jest.setTimeout(120_000);
-
-const VISITS = resolve('tests/android/visits');
+const VISITS = resolve(__dirname, 'visits');
 const visits: Partial<Record<RouteName, Visit>> = Object.assign(
   {},
   ...readdirSync(VISITS).map((file) => require(resolve(VISITS, file)).visits),
@@ -81,30 +79,34 @@ const phone: Phone = {
   sees: async (text) => void (await lastOf(() => screen.queryAllByText(text), text)),
 };
 
-let stopBackend: (() => void) | undefined;
-beforeAll(async () => void (stopBackend = await startLocalBackend()));
-afterAll(() => stopBackend?.());
+/** Two test files take a half each, so that two workers share them. */
+export function openRoutes(half: 0 | 1) {
+  jest.setTimeout(120_000);
+  let stopBackend: (() => void) | undefined;
+  beforeAll(async () => void (stopBackend = await startLocalBackend()));
+  afterAll(() => stopBackend?.());
 
-afterEach(() => endSession());
+  afterEach(() => endSession());
 
-test.each(routes)('opens %s', async (name) => {
-  const { params, as = 'practitioner', shows, walk } = visits[name] ?? {};
-  traffic.faults = [];
-  const complain = (...words: unknown[]) => void traffic.faults.push(format(...words));
-  jest.spyOn(console, 'error').mockImplementation(complain);
-  jest.spyOn(console, 'warn').mockImplementation((...words) => /^\[problem]/.test(words[0]) && complain(...words));
+  test.each(routes.filter((_, index) => index % 2 === half))('opens %s', async (name) => {
+    const { params, as = 'practitioner', shows, walk } = visits[name] ?? {};
+    traffic.faults = [];
+    const complain = (...words: unknown[]) => void traffic.faults.push(format(...words));
+    jest.spyOn(console, 'error').mockImplementation(complain);
+    jest.spyOn(console, 'warn').mockImplementation((...words) => /^\[problem]/.test(words[0]) && complain(...words));
 
-  if (name in signedInRoutes) await signIn(as);
-  // Nothing can be measured here, so a tour would cover its screen and never show a way out.
-  await storage.setItem(StorageKey.VIEWED_TOURS, JSON.stringify(Object.keys(TOUR_DELAYS)));
-  // The app runs on real time here, not in steps of `act`.
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-  render(<AppRoot />);
-  await comeToRest();
-  openRoute(name, params as never);
-  await checkDrawing();
+    if (name in signedInRoutes) await signIn(as);
+    // Nothing can be measured here, so a tour would cover its screen and never show a way out.
+    await storage.setItem(StorageKey.VIEWED_TOURS, JSON.stringify(Object.keys(TOUR_DELAYS)));
+    // The app runs on real time here, not in steps of `act`.
+    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+    render(<AppRoot />);
+    await comeToRest();
+    openRoute(name, params as never);
+    await checkDrawing();
 
-  expect(currentRoute()).toBe(name);
-  if (shows) expect(screen.getAllByText(shows)).not.toHaveLength(0);
-  await walk?.(phone);
-});
+    expect(currentRoute()).toBe(name);
+    if (shows) expect(screen.getAllByText(shows)).not.toHaveLength(0);
+    await walk?.(phone);
+  });
+}

@@ -1,0 +1,3 @@
+import { openRoutes } from '../../tests/android/everyRoute';
+
+openRoutes(0);
