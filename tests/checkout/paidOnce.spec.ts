@@ -5,7 +5,7 @@ import { expectHome, signIn } from '../accounts/steps';
 import type { App } from '../support/App';
 import { payByLink, payInApp } from '../support/payment';
 import { expect, test } from '../support/test';
-import { fillBasket, FILLER, goToCards, SERUM } from './steps';
+import { ARNICA, fillBasket, FILLER, goToCards, SERUM } from './steps';
 
 const LATE = 'Your earlier payment was completed successfully after all';
 
@@ -49,6 +49,38 @@ test('a payment that is reported late has emptied the basket that is on show', a
   await app.button('CHECKOUT').click();
   await expect(app.banner).toContainText(LATE);
   await app.expectRoute('Order');
+});
+
+test('an order that was paid makes nobody forget the one before it, and keeps what was typed for others', async ({
+  app,
+}) => {
+  await app.start();
+  fillBasket(app, FILLER, ARNICA, SERUM);
+  await app.open('Cart');
+  const tick = (seller: string) => app.group(seller).getByRole('checkbox').click();
+  await tick('Clinic Essentials');
+  await tick('Lumen Skin Lab');
+  await goToCards(app);
+  const address = await closePage(app, () => checkOut(app));
+  await app.readBanner('Your payment was not successful!');
+  await tick('Derma Direct');
+  await tick('Lumen Skin Lab');
+  await goToCards(app);
+  await payInApp(app, () => checkOut(app));
+  await app.readBanner('Your payment was completed successfully!');
+  await app.open('Cart');
+  await tick('Clinic Essentials');
+  await app.button(`More ${ARNICA.name}`).click();
+  const total = app.text('TOTAL (EXCLUDING DELIVERY) : £10.70');
+  await expect(total).toBeVisible();
+
+  await payByLink(app, 'Pay', address);
+  await app.open('ComingSoon');
+  await app.pressBackKey();
+  await app.readBanner(LATE);
+  await app.expectRoute('Order');
+  await app.open('Cart');
+  await expect(total).toBeVisible();
 });
 
 test('a payment that is reported before the next order leaves keeps that from leaving', async ({ app, backend }) => {

@@ -11,12 +11,13 @@ function restarted() {
   return fresh;
 }
 
-const order = (id: number, wasUnpaid = false) => ({ id, wasUnpaid });
+const order = (id: number, wasUnpaid = false, placedAt = Date.now()) => ({ id, wasUnpaid, placedAt });
 
 test('each user and basket has a note, which outlives the sign-out and the end of the app', async () => {
   await signIn(7);
   const { keepOpenOrders, openOrdersOf } = restarted();
-  await keepOpenOrders('shop', [order(1)]);
+  const open = order(1);
+  await keepOpenOrders('shop', [open]);
   await keepOpenOrders('pharmacy', [order(2, true)]);
   await signIn(8);
   expect(await openOrdersOf('shop')).toEqual([]);
@@ -25,7 +26,13 @@ test('each user and basket has a note, which outlives the sign-out and the end o
   await signIn(7);
   await keepOpenOrders('pharmacy', []);
   for (const module of [{ openOrdersOf }, restarted()])
-    expect([await module.openOrdersOf('shop'), await module.openOrdersOf('pharmacy')]).toEqual([[order(1)], []]);
+    expect([await module.openOrdersOf('shop'), await module.openOrdersOf('pharmacy')]).toEqual([[open], []]);
+});
+
+test('an old order that was not paid is forgotten; one of which nobody knows is not', async () => {
+  const { keepOpenOrders, openOrdersOf } = restarted();
+  await keepOpenOrders('shop', [order(3, true), order(2, true, 0), order(1, false, 0)]);
+  expect((await openOrdersOf('shop')).map(({ id }) => id)).toEqual([3, 1]);
 });
 
 test('a full store does not make the running app forget, and old tries go', async () => {

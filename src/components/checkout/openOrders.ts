@@ -4,10 +4,15 @@ import { storage } from '@/platform/storage';
 import { readStoredUser } from '@/services/session';
 
 /** An order whose payment page was opened. `wasUnpaid`: since then the server has said once that it is not paid. */
-export type OpenOrder = { id: Id; wasUnpaid: boolean };
+export type OpenOrder = { id: Id; wasUnpaid: boolean; placedAt: number };
 
 /** Of several tries in a row. An older one is reported by now. */
 const KEPT = 3;
+
+/** In ms. What was unpaid for a week stays so, and is asked about no more. */
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+const canBePaid = ({ wasUnpaid, placedAt }: OpenOrder) => !wasUnpaid || Date.now() - placedAt < WEEK;
 
 /** What the device's store holds too, for when that fails. */
 const held = new Map<string, OpenOrder[]>();
@@ -22,7 +27,7 @@ async function keyOf(basket: string) {
 export async function openOrdersOf(basket: string): Promise<OpenOrder[]> {
   const key = await keyOf(basket);
   const stored = held.has(key) ? null : await storage.getItem(key).catch(() => null);
-  return held.get(key) ?? (JSON.parse(stored ?? '[]') as OpenOrder[]);
+  return (held.get(key) ?? (JSON.parse(stored ?? '[]') as OpenOrder[])).filter(canBePaid);
 }
 
 export async function keepOpenOrders(basket: string, orders: OpenOrder[]) {

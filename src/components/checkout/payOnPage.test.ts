@@ -54,7 +54,8 @@ test('the page does not open for an account that has been signed out while its s
   expect(openOutsideUntilBack).not.toHaveBeenCalled();
 });
 
-const tries = (...unpaid: boolean[]) => unpaid.map((wasUnpaid, place) => ({ id: 9 - place, wasUnpaid }));
+const placedAt = Date.now();
+const tries = (...unpaid: boolean[]) => unpaid.map((wasUnpaid, place) => ({ id: 9 - place, wasUnpaid, placedAt }));
 
 test.each<[string, boolean[], Parameters<typeof serverSays>[0], 'free' | 'paid' | 'unknown']>([
   ['nothing is open', [], {}, 'free'],
@@ -81,5 +82,6 @@ test('an unpaid order is remembered until it is reported, and then the message t
   serverSays({ 9: 0, 8: 1 });
   expect(await confirmPayment(askStatus)).toEqual({ paidId: 8 });
   expect(showMessage).toHaveBeenLastCalledWith('success', 'SUCCESS', expect.stringMatching(/^Your earlier payment/));
-  expect(await openOrdersOf(basket)).toEqual([]);
+  // The other may have been for other things.
+  expect(await openOrdersOf(basket)).toEqual(tries(true));
 });

@@ -42,17 +42,14 @@ export async function confirmPayment(askStatus: AskStatus, paidMessage = PAID): 
   const orders = await openOrdersOf(askStatus.type);
   const outcome = await findPaid(askStatus, orders);
   const { paidId, failure } = outcome;
+  // The others may have been for other things, and can still be reported late.
+  const others = orders.filter(({ id }) => id !== paidId).map((order) => ({ ...order, wasUnpaid: true }));
+  if (!failure) await keepOpenOrders(askStatus.type, others);
   if (paidId) {
-    await keepOpenOrders(askStatus.type, []);
     const isLate = orders.some(({ id, wasUnpaid }) => id === paidId && wasUnpaid);
     showMessage('success', 'SUCCESS', isLate ? PAID_LATE : paidMessage);
-  } else if (!failure) {
-    await keepOpenOrders(
-      askStatus.type,
-      orders.map((order) => ({ ...order, wasUnpaid: true })),
-    );
-    showMessage('error', 'ERROR', 'Your payment was not successful!');
-  } else if (!wasAbandoned(failure)) showMessage('warn', 'INFO', failure.message || UNKNOWN);
+  } else if (!failure) showMessage('error', 'ERROR', 'Your payment was not successful!');
+  else if (!wasAbandoned(failure)) showMessage('warn', 'INFO', failure.message || UNKNOWN);
   return outcome;
 }
 
@@ -90,7 +87,7 @@ export async function payOnPage({ url, pause = 0, orderId, askStatus, paidMessag
   const token = API.getUserToken();
   const isSignedOut = () => API.getUserToken() !== token;
   const earlier = await openOrdersOf(askStatus.type);
-  await keepOpenOrders(askStatus.type, [{ id: orderId, wasUnpaid: false }, ...earlier]);
+  await keepOpenOrders(askStatus.type, [{ id: orderId, wasUnpaid: false, placedAt: Date.now() }, ...earlier]);
   await new Promise((resolve) => setTimeout(resolve, pause));
   // The next account must hear nothing of this one's order.
   if (isSignedOut()) return {};

@@ -24,7 +24,7 @@ export function Cart() {
   const basket = useBasket();
   const payment = usePayment({
     askStatus: Actions.orderCheckPaymentStatusWatcher,
-    onPaid: showOrder,
+    onPaid: (paidId) => openRoute(Routes.PRODUCT, { orderId: paidId }),
     reload: basket.reloadQuietly,
   });
   const { cartList, selectedItems, notes, status } = basket;
@@ -34,21 +34,13 @@ export function Cart() {
   const updateCart = useSave(Actions.updateCartWatcher);
   const removeItem = useSave(Actions.removeCartWatcher);
 
-  function showOrder(paidId: Id) {
-    basket.dropTicked();
-    openRoute(Routes.PRODUCT, { orderId: paidId });
-  }
-
   function load() {
     basket.reload();
     if (!orderId || sameId(orderId, handledOrderId.current)) return void payment.visit();
     handledOrderId.current = orderId;
+    const paidMessage = withAddCard ? 'Your card has been added and payment was completed successfully!' : undefined;
     void holdScreen(
-      payment.pay({
-        url: paymentUrl,
-        orderId,
-        paidMessage: withAddCard ? 'Your card has been added and payment was completed successfully!' : undefined,
-      }),
+      payment.pay({ url: paymentUrl, orderId, paidMessage }).then((isPaid) => isPaid && basket.dropTicked()),
     );
   }
 

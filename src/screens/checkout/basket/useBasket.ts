@@ -21,7 +21,8 @@ export function useBasket() {
   const [ticks, setTicks] = useState<Id[]>();
   const [allowNormalCheckout, setAllowNormalCheckout] = useState(false);
   const [status, setStatus] = useState<'refreshing' | 'settled' | 'failed'>('refreshing');
-  const selectedItems = ticks ?? [];
+  // The first answer ticks all, so what is held from the last visit shows so too.
+  const selectedItems = ticks ?? cartList.map(({ vendor }) => vendor.vendor_id);
 
   function take(basket: BasketRecord) {
     const { elements } = listOf(basket);
