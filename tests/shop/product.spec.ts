@@ -60,6 +60,13 @@ test('a picked product stays while a sheet is open over it', async ({ app, backe
   await app.button('SUBMIT').click();
   await app.readBanner('Thank you for your review.');
   expect(backend.bodiesSentTo(API_URL.SHOP_PRODUCT_ADD_REVIEW)).toMatchObject([{ product_id: 10 }]);
+
+  // Another product that is opened meanwhile shows itself, and takes no sheet over.
+  await app.button('Add Review').click();
+  await app.open('ComingSoon');
+  await app.open('ProductDetail', { elementId: 1 });
+  await expect(app.heading('Velura Deep 1ml')).toBeVisible();
+  await expect(app.sheet()).toHaveCount(0);
 });
 
 test('reviews are read and written, and the product is reported', async ({ app, backend, page }) => {

@@ -18,8 +18,13 @@ import { Pictures } from './Pictures';
 import { Description, Pricing, Reviews } from './ProductAccordion';
 import { AddReviewSheet, AllReviewsSheet, ReportSheet } from './sheets';
 
+/** The page may be opened again for another product, which must not inherit the open sheet of the last. */
 export function ProductDetail() {
   const { elementId } = useParams(Routes.PRODUCT_DETAIL);
+  return <ProductPage key={elementId} elementId={elementId} />;
+}
+
+function ProductPage({ elementId }: { elementId: Id }) {
   const search = useSearchBox();
   // A product that was picked in the search box shows until the page is left.
   const [suggestedId, setSuggestedId] = useState<Id>();
