@@ -428,3 +428,16 @@ test("a product's page asks for the product that it shows", async ({ app, backen
   await expect(lines(app)).toHaveText([/Numbing Gel.*£ 9\.45/]);
   await expect(notes(app)).toHaveValue('');
 });
+
+for (const [as, route] of [
+  ['practitioner', 'RequestPrescription'],
+  ['prescriber', 'CreatePrescriptionRequest'],
+] as const)
+  test(`${route} closes when the request that it should show is missing`, async ({ app, page }) => {
+    await app.start({ as });
+    const withoutRecord = { json: { success: true, data: {} } };
+    await page.route(`**/${API_URL.PRESCRIPTION_REQUEST_DETAILS}`, (call) => call.fulfill(withoutRecord));
+    await app.open(route, { prescriptionId: 101 });
+    await app.readBanner('Server Error.');
+    await app.expectRoute('Home');
+  });

@@ -30,6 +30,8 @@ type Tools<Values, Step> = {
   repeatLater: (step: Step) => void;
   /** Closes the screen, unless the user has gone on. */
   leave: () => void;
+  /** Takes the record of an answer; without one it says so, and closes the screen. */
+  takeElement: <Data>(take: (reply: { data: Data }) => void) => (reply: { data?: { element?: Data } | null }) => void;
 };
 
 const UNSETTLED = 'Not everything has been loaded yet. Please check the form, and send it again.';
@@ -70,6 +72,16 @@ export function createCascade<Values extends Choice, Step extends string>(
     return [take, fail] as const;
   }
 
+  const leave = () => isRunning && goBack();
+
+  const takeElement: Tools<Values, Step>['takeElement'] =
+    (take) =>
+    ({ data }) => {
+      if (data?.element) return take({ data: data.element });
+      if (isRunning) showMessage('error', 'ERROR', 'Server Error. Please try again later');
+      leave();
+    };
+
   const note = (change: Partial<Choice>) => form.set(change as Partial<Values>);
 
   const steps: Record<AnyStep, (values: Values) => void> = {
@@ -82,7 +94,7 @@ export function createCascade<Values extends Choice, Step extends string>(
     },
     warnOfMaintenance: () =>
       showAlert('Warning', MAINTENANCE, [{ text: 'Ok', onPress: () => apply(pharmacyDropped, undefined) }]),
-    ...ownStepsOf({ apply, awaiting, repeatLater: (step) => void due.add(step), leave: () => isRunning && goBack() }),
+    ...ownStepsOf({ apply, awaiting, repeatLater: (step) => void due.add(step), leave, takeElement }),
   };
 
   /** Starts, or asks again for whatever has no answer yet. */

@@ -25,13 +25,13 @@ export const createRequestCascade = (form: Form<RequestValues>): RequestCascade 
   createCascade<RequestValues, rules.Step>(
     form,
     rules.firstStepOf(form.read()),
-    ({ apply, awaiting, repeatLater }) => ({
+    ({ apply, awaiting, repeatLater, takeElement }) => ({
       request({ requestId }) {
         const [take, fail] = awaiting('request', rules.requestArrived);
         dispatch(
           Actions.prescriptionRequestDetailsWatcher(
             { elementId: requestId, type: 'prescriber' },
-            ({ data }) => data?.element && take({ data: data.element }),
+            takeElement(take),
             fail,
           ),
         );

@@ -37,7 +37,7 @@ export function createWritingCascade(form: Form<Prescription>, params: Params): 
   return createCascade<Prescription, rules.Step>(
     form,
     rules.firstStepOf(form.read()),
-    ({ apply, awaiting, leave }) => ({
+    ({ apply, awaiting, leave, takeElement }) => ({
       request() {
         const { productPrescriptionId, prescriptionId = 0 } = params;
         const payload = productPrescriptionId
@@ -50,7 +50,7 @@ export function createWritingCascade(form: Form<Prescription>, params: Params): 
         dispatch(
           Actions.prescriptionRequestDetailsWatcher(
             payload,
-            ({ data }) => (data?.element ? take({ data: data.element }) : leave()),
+            takeElement(take),
             (failure) => wasAbandoned(failure) || leave(),
           ),
         );
