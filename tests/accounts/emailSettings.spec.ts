@@ -25,6 +25,20 @@ test('e-mails are switched and saved; locked and unseen ones stay as they were',
   expect(emailSettingsOf(app.account).enabled).toEqual(['newsletter', 'prescription_requested']);
 });
 
+test('a saved switch brings back none that another device has changed', async ({ app }) => {
+  await app.start();
+  const stored = emailSettingsOf(app.account);
+  stored.enabled = ['booking_created', 'deposit_paid'];
+  await app.open('EmailSettings');
+  await expect(email(app, 'Paid deposits')).toBeChecked();
+  stored.enabled = ['booking_created', 'newsletter'];
+  await email(app, 'New bookings').click();
+  await app.button('Save').click();
+  await app.readBanner('Email settings updated successfully.');
+  expect(stored.enabled).toEqual(['newsletter']);
+  await expect(email(app, 'Paid deposits')).not.toBeChecked();
+});
+
 for (const [roles, emails] of [
   [
     [0, 4],

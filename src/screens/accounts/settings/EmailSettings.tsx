@@ -1,9 +1,8 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { cardStyles, EmptyText, FormButton, Screen, Toggle, SettingsCard } from '@/components/ui';
+import { cardStyles, EmptyText, FormButton, Screen, SettingsCard, Toggle, useForm, useStored } from '@/components/ui';
 import { CommonStyle, showMessage, size, USER_TYPE } from '@/constants';
-import { wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, useSave, useUser } from '@/store';
+import { Actions, useSave, useUser } from '@/store';
 import type { EmailSettingsAnswer, UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 
@@ -17,30 +16,45 @@ function groupsOf(fields: EmailSettingsAnswer['fields'] | undefined, user: UserR
   ].filter(({ emails }) => emails.length > 0);
 }
 
+/** Whether each e-mail is on, those of other roles included: the server switches off every one that is not named. */
+const switchesOf = ({ fields, enabled_fields = [] }: Partial<EmailSettingsAnswer> = {}): Record<string, boolean> =>
+  Object.fromEntries(
+    [...Object.values(fields ?? {}).flatMap((emails) => Object.keys(emails ?? {})), ...enabled_fields].map((name) => [
+      name,
+      enabled_fields.includes(name),
+    ]),
+  );
+
 export function EmailSettings() {
   const user = useUser();
   const [settings, setSettings] = useState<EmailSettingsAnswer>();
-  const [selected, setSelected] = useState<string[]>([]);
-  const [status, setStatus] = useState<'loaded' | 'failed'>();
+  const form = useForm<Record<string, boolean>>({});
+  const switches = useSyncExternalStore(form.values.subscribe, form.values.get);
   const saveOnServer = useSave(Actions.saveEmailSettingsWatcher);
+  const stored = useStored(form, {
+    request: Actions.getEmailSettingsWatcher,
+    payload: {},
+    valuesOf({ data }) {
+      setSettings(data);
+      return switchesOf(data);
+    },
+  });
   const groups = groupsOf(settings?.fields, user);
   const locked = settings?.disabled_fileds ?? [];
 
-  const onLoaded = ({ data }: { data?: EmailSettingsAnswer }) => {
-    setSettings(data);
-    setSelected(data?.enabled_fields ?? []);
-    setStatus('loaded');
-  };
-  const load = () =>
-    dispatch(Actions.getEmailSettingsWatcher({}, onLoaded, (failure) => wasAbandoned(failure) || setStatus('failed')));
-
-  const toggle = (name: string, isOn: boolean) =>
-    setSelected((names) => (isOn ? [...names, name] : names.filter((other) => other !== name)));
-
   const save = () => {
-    // The server switches off every e-mail that is not named.
     if (groups.length === 0) return showMessage('warn', 'INFO', 'There are no email settings to save.');
-    saveOnServer({ 'request-from': 'app', ...Object.fromEntries(selected.map((name) => [name, 1] as const)) });
+    stored.saveCurrent(() => {
+      const selected = Object.entries(form.read()).filter(([, isOn]) => isOn);
+      const body = {
+        'request-from': 'app',
+        ...Object.fromEntries(selected.map(([name]) => [name, 1] as const)),
+      } as const;
+      saveOnServer(body, () => {
+        form.noteSaved();
+        void stored.load();
+      });
+    });
   };
 
   const footer = (
@@ -50,29 +64,22 @@ export function EmailSettings() {
   );
 
   return (
-    <Screen
-      scrolls
-      load={load}
-      isFresh={!!settings}
-      hasFailed={status === 'failed'}
-      footer={footer}
-      style={cardStyles.page}
-    >
+    <Screen scrolls load={stored.load} hasFailed={stored.hasFailed} footer={footer} style={cardStyles.page}>
       {groups.map(({ title, emails }) => (
         <SettingsCard key={title} title={title}>
           {emails.map(([name, label]) => (
             <Toggle
               key={name}
               label={label}
-              value={selected.includes(name) || locked.includes(name)}
+              value={switches[name] || locked.includes(name)}
               disabled={locked.includes(name)}
-              onValueChange={(isOn) => toggle(name, isOn)}
+              onValueChange={(isOn) => form.set({ [name]: isOn })}
               style={cardStyles.row}
             />
           ))}
         </SettingsCard>
       ))}
-      {status === 'loaded' && groups.length === 0 && <EmptyText text="No data available!" />}
+      {stored.isLoaded && groups.length === 0 && <EmptyText text="No data available!" />}
     </Screen>
   );
 }
