@@ -132,20 +132,34 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
   /** Replaces each row by what `change` makes of it. Rows that become the same record show once. */
   const patch = (change: (row: Row) => Row) => noteChange({ rows: withUnseen([], state.get().rows.map(change)) });
 
-  /** One row as it is now. Null when it has left its page: it was moved or deleted. Nothing when that was not told. */
-  function readRow(id: Id) {
+  /** One row as it is now. Null when it is not on its page: it was moved or deleted. Nothing when that was not told. */
+  function readRow(id: Id, page = pageWith(id)) {
     const { ask, pageOf, idOf } = source;
     const isIt = (row: Row) => sameId(idOf?.(row), id);
-    const index = state.get().rows.findIndex(isIt);
     return new Promise<Row | null | undefined>((end) => {
-      if (index < 0) return end(undefined);
+      if (page === undefined) return end(undefined);
       const take = (answer: Answer) => {
         const latest = listOf(pageOf(answer)).elements.find(isIt);
         if (latest) patch((row) => (isIt(row) ? latest : row));
         end(latest ?? null);
       };
-      ask({ page: Math.floor(index / pageSize) + 1 }, take, () => end(undefined));
+      ask({ page }, take, () => end(undefined));
     });
+  }
+
+  function pageWith(id: Id) {
+    const index = state.get().rows.findIndex((row) => sameId(source.idOf?.(row), id));
+    return index < 0 ? undefined : Math.floor(index / pageSize) + 1;
+  }
+
+  /** The same, wherever the row has moved to, for a change that needs it: null when no page has it any more. */
+  async function findRow(id: Id) {
+    const pages = Array.from({ length: Math.ceil(state.get().total / pageSize) }, (_, index) => index + 1);
+    for (const page of new Set([pageWith(id) ?? 1, ...pages])) {
+      const found = await readRow(id, page);
+      if (found !== null) return found;
+    }
+    return null;
   }
 
   return {
@@ -155,7 +169,7 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
     /** Reads one row again, for a change whose outcome only the server knows. The list stays at its place. */
     reloadRow: (id: Id) => void readRow(id),
 
-    readRow,
+    findRow,
 
     loadMore,
 

@@ -166,6 +166,29 @@ test('a switch and a new name bring back nothing that another device has changed
   expect(second).toMatchObject({ aftcr_dc_name: 'Peel Care', aftcr_dc_status: 'hidden' });
 });
 
+test('a template that has moved to another page is still changed, and one that has gone is not lost in silence', async ({
+  app,
+}) => {
+  await app.start();
+  const { documents } = aftercareOf(app.account);
+  const [first, second] = documents;
+  await app.open('AftercareTemplate');
+  await expect(app.toggle(FIRST)).toBeChecked();
+  first.aftcr_dc_name = 'Wrinkle Aftercare';
+  await app.toggle(FIRST).click();
+  await app.readBanner(SAVED);
+  expect(first).toMatchObject({ aftcr_dc_name: 'Wrinkle Aftercare', aftcr_dc_status: 'hidden' });
+
+  await app.button(second.aftcr_dc_name).click();
+  documents.splice(documents.indexOf(second), 1);
+  await app.field('Name').fill('Peel Care');
+  for (let time = 1; time <= 2; time++) {
+    await app.button('SAVE').click();
+    await app.readBanner('this template is no longer listed');
+  }
+  await expect(app.field('Name')).toHaveValue('Peel Care');
+});
+
 test('aftercare comes page by page, and is searched', async ({ app, page }) => {
   await app.start();
   await app.open('AftercareTemplate');

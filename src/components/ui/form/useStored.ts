@@ -8,7 +8,7 @@ import { failedChanges } from '@/store/failedChanges';
 import type { Form } from './form';
 import type { MergeRules } from './merge';
 
-const NOT_FOUND = 'The stored record could not be loaded. Please try again.';
+const NOT_FOUND = 'The stored record was not found. It may have been deleted elsewhere.';
 const NOT_LOADED = 'Not saved: the stored record had not loaded. Please check it, then save it.';
 const CHANGED_MEANWHILE = 'This has been changed elsewhere meanwhile. Please check it, then save it.';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import Svg, { Path } from 'react-native-svg';
 import { FloatingAdd, PagedList, Screen, SearchField, SwitchCard, takeStored, useForm } from '@/components/ui';
-import { Color, normalize, sameId } from '@/constants';
+import { Color, normalize, sameId, showMessage } from '@/constants';
 import { holdScreen } from '@/services/hold';
 import { Actions, usePagedList, useSave } from '@/store';
 import type { AftercareTemplateRecord } from '@/store/practice/templateTypes';
@@ -27,9 +27,11 @@ export function AftercareTemplate() {
 
   /** A save sends the whole template, so it starts from what another device has made of that. */
   async function withLatest(id: number, change: (latest: AftercareTemplateRecord) => void) {
-    const latest = await list.readRow(id);
+    const latest = await list.findRow(id);
     if (latest) return change(latest);
-    if (latest === null) list.reload();
+    if (latest === undefined) return;
+    showMessage('warn', '', 'Not saved: this template is no longer listed. It may have been deleted elsewhere.');
+    list.reload();
   }
 
   const switchRow = (id: number, isShown: boolean) =>
