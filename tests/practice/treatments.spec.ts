@@ -136,6 +136,14 @@ test('what was saved last opens next, also when the list cannot be loaded again'
   await app.answer('Please check your treatments before you try again.', 'OK');
   await app.button('Back').click();
   await expect(app.button('Cheek Filler Harley Street £ 888.00')).toBeVisible();
+
+  // What this phone itself has sent is no news from elsewhere, however the server writes an amount.
+  await row(app, 'Cheek Filler').click();
+  await app.fill({ 'Treatment Price': '777' });
+  backend.dropOnce(API_URL.SAVE_TREATMENT);
+  await app.button('UPDATE TREATMENT').click();
+  await app.answer('Please check your treatments before you try again.', 'OK');
+  await save(app, 'Treatment saved successfully.');
 });
 
 test('a change undoes nothing that another phone has saved since the list was loaded', async ({ app }) => {

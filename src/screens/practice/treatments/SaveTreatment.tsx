@@ -36,7 +36,7 @@ function Editor({ params }: { params: ParamsOf<'SaveTreatment'> }) {
       const treatment = treatments.find(({ id }) => sameId(id, params.elementId));
       return treatment && treatmentValuesOf(editorParamsOf(treatment));
     },
-    rules: { together: [['price', 'deposit']] },
+    rules: { together: [['price', 'deposit']], amounts: ['price', 'deposit'] },
     isNew,
     passes() {
       const checks = [...fieldChecks, ...choiceChecks(requestNow(), isPartner(user))];
