@@ -136,6 +136,9 @@ test('an order of our own gets another amount, and is cancelled', async ({ app, 
   await app.button('Change Order Amount').click();
   await pick(app, 'Select Treatments', 'checkbox', first.cln_treat_name);
   await expect(app.field('Treatment Price')).toHaveValue('20.20');
+  first.cln_treat_price = '50.00';
+  await pick(app, 'Select Treatments', 'checkbox', first.cln_treat_name);
+  await expect(app.field('Treatment Price')).toHaveValue('30.30');
   await app.button('Close').click();
 
   await app.button('Cancel Order').click();

@@ -31,8 +31,14 @@ function Fields({ info, onUpdate }: Pick<Props, 'info' | 'onUpdate'>) {
 
   function addUp(chosen: Choice[]) {
     const ids = chosen.map(({ id }) => id);
+    const added = ids.filter((id) => !held.some((it) => sameId(it, id)));
+    const isAllHeld = held.length > 0 && ids.length - added.length === held.length;
     const stillHeld = ids.filter((id) => placeOf(id) < 0).length;
-    form.set({ price: twoDecimals(sumOf(ids) + (stillHeld && stillHeld * priceOfWithdrawn)) });
+    // What was agreed for all of them together can differ from today's prices.
+    const total = isAllHeld
+      ? pennies(storedAmount) + sumOf(added)
+      : sumOf(ids) + (stillHeld && stillHeld * priceOfWithdrawn);
+    form.set({ price: twoDecimals(total) });
   }
 
   function update() {
