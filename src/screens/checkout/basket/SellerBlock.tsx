@@ -80,7 +80,7 @@ function ItemRow({ seller, item, onChange, onRemove }: Editing & Removing & { it
           <QuantityStepper of={name} quantity={quantity} onChange={setQuantity} />
           <IconButton
             name="delete-outline"
-            label={`Delete ${name}`}
+            label={joined(' ', 'Delete', name)}
             color={Color.RED}
             size={size(24, 36)}
             onPress={() => onRemove(item.crt_itm_id)}

@@ -15,8 +15,8 @@ export type Seller = Omit<BasketGroup, 'products'> & {
 
 /** What the user has changed stays, and what was added elsewhere since comes on top. */
 function quantityNow(stored: number, before: Item | undefined) {
-  const typed = Number(before?.crt_itm_quantity ?? stored);
-  return typed === stored ? stored : Math.max(1, typed + stored - before!.storedQuantity);
+  const typed = Number(before?.crt_itm_quantity);
+  return !before || typed === stored ? stored : Math.max(1, typed + stored - before.storedQuantity);
 }
 
 function itemOf(item: BasketItem, before: Seller | undefined): Item {
