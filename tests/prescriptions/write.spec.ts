@@ -64,9 +64,10 @@ test('a missing product, another patient and lost questions do not go unnoticed'
   await expect(app.text(/not on this prescription:\s+3 × Numbing Gel 15g$/)).toBeVisible();
   await expect(app.button('View consent form')).toBeVisible();
   await pickClient(app, 'Ava Clarke');
-  await expect(app.text(/The request for Olivia Bennett stays open/)).toBeVisible();
+  await expect(app.text(/The request for Olivia Bennett stays as it is/)).toBeVisible();
   await expect(app.button('View consent form')).toBeHidden();
-  await pickClient(app, 'Olivia Bennett');
+  // A practitioner's client is in no other directory.
+  await app.button('Back to Olivia Bennett').click();
   await expect(app.button('View consent form')).toBeVisible();
   await pickClient(app, 'Ava Clarke');
 
@@ -116,8 +117,11 @@ test('the first pick settles the pharmacy, then the practitioners are offered', 
   await app.readBanner('previous fees are pending!');
   await expect(app.button('Select Pharmacy, Northgate Pharmacy')).toBeVisible();
 
+  await app.fill({ 'Patient First Name': 'Zoe' });
   await app.button('Select Practitioner').click();
   await mark(app, 'Select Practitioner', 'Own clients');
+  await app.answer('belong to the new client too?', 'No');
+  await expect(app.field('Patient First Name')).toHaveValue('');
   await expect(page.getByRole('checkbox', { name: 'Existing Client' })).toBeChecked();
   await expect(app.button('Add to Basket')).toBeVisible();
   await app.button('Add Product').click();

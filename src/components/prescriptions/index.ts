@@ -7,7 +7,16 @@ export { UploadedForms } from './UploadedForms';
 // The forms' patient
 export { addressChecks, clientPartsOf, personChecks } from './client';
 export { ClientFields, NotesField } from './ClientFields';
-export { newPatients, type Patient, patientOfRequest, type Patients, type Upload } from './patient';
+export {
+  nameOf,
+  newPatients,
+  type Patient,
+  patientOfRequest,
+  type Patients,
+  requestedIn,
+  type Upload,
+  withRequest,
+} from './patient';
 export { onceSamePatient, turnTo } from './turnTo';
 
 // A practitioner's request

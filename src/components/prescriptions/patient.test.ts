@@ -1,5 +1,14 @@
 import { clientOfRecord } from './client';
-import { isAsKnown, newPatients, type Patient, patientOfRequest, type Patients, turnedTo, typedOver } from './patient';
+import {
+  isAsKnown,
+  newPatients,
+  type Patient,
+  patientOfRequest,
+  type Patients,
+  recognised,
+  turnedTo,
+  typedOver,
+} from './patient';
 
 const clientOf = (cl_dt_id: number, cl_dt_name: string, readable_dob = '') =>
   clientOfRecord({ cl_dt_id, cl_dt_name, readable_dob, cl_dt_city: 'Leeds', cl_dt_mobile: '0770090000' });
@@ -18,6 +27,9 @@ const REQUEST = {
   uploaded_consent_forms: [{ mcf_id: 1, prescription_media: 'a.pdf' }],
 };
 const PDF = { uri: 'b.pdf', name: 'b.pdf', type: 'application/pdf' };
+
+/** Eve, entered by hand. */
+const TYPED = { clientFirstName: 'Eve', clientSurname: 'Stone', clientDob: '01-02-1990', clientCity: 'York' };
 
 type Step = (patients: Patients) => Patients;
 const requested: Step = () => ({ patient: patientOfRequest(REQUEST), earlier: [] });
@@ -107,6 +119,25 @@ test.each<[string, Step[], Partial<Patient>]>([
     'the same person in another directory is the requested patient',
     [requested, turn(clientOf(12, 'eve stone', '01-02-1990'), false)],
     { ...HERS, clientId: 12 },
+  ],
+  [
+    'who is typed anew gets theirs back, under the details as typed',
+    [requested, turn(undefined, false), enter({ ...TYPED, notes: 'Asthma' }), recognised],
+    { ...HERS, notes: 'No reaction\nAsthma', clientCity: 'York' },
+  ],
+  [
+    'also when they are picked then, or later',
+    [requested, turn(undefined, false), enter(TYPED), turn(ANN, false), turn(EVE, false)],
+    HERS,
+  ],
+  [
+    'the direction for a product that was removed goes to nobody else',
+    [
+      turn(EVE, false),
+      enter({ directions: { 7: '2 ml' } }),
+      (old) => turnedTo({ ...old, selectedProductsList: [] }, ANN, true),
+    ],
+    { directions: {} },
   ],
 ])('%s', (_, steps, expected) => expect(after(...steps)).toMatchObject(expected));
 

@@ -6,6 +6,7 @@ import { type Id, isOn, sameId, someId } from '@/constants';
 import type { PickedFile } from '@/platform/PickedFile';
 import type { PrescriptionRequestRecord } from '@/store/prescriptions/types';
 import { CLIENT_FIELDS, clientOfRequest, newClient, type RequestClient } from './client';
+import type { PrescriptionLineItem } from './products';
 import { NO_EVIDENCE } from './request/evidence';
 
 /** A consent form that was picked here, or one that the server holds with the request. */
@@ -33,6 +34,9 @@ export type Patients = {
   patient: Patient;
   /** Those whom the form has turned away from, as they were left. */
   earlier: Patient[];
+  /** The only products whose directions are in sight, and the only questions whose answers are. */
+  selectedProductsList?: PrescriptionLineItem[];
+  pharmacyQuestions?: string[];
 };
 
 const patientOf = (client: RequestClient): Patient => ({ ...client, ...NO_ENTRIES, known: undefined });
@@ -55,8 +59,8 @@ export function patientOfRequest(request: PrescriptionRequestRecord, more?: Part
   return { ...known, known };
 }
 
-export const nameOf = ({ clientFirstName, clientSurname }: RequestClient) =>
-  `${clientFirstName} ${clientSurname}`.trim();
+export const nameOf = (client?: RequestClient) =>
+  client ? `${client.clientFirstName} ${client.clientSurname}`.trim() : '';
 const plainName = (client: RequestClient) => nameOf(client).replace(/\s/g, '').toLowerCase();
 
 /** A known patient's fields can be corrected, and so another may be typed over them: then this is false. */
@@ -73,6 +77,19 @@ const withTexts = (own: Texts, texts: Texts, known: Texts) => ({
   ...Object.fromEntries(Object.keys(texts).map((key) => [key, withLines(own[key], texts[key], known[key])])),
 });
 
+const only = (texts: Texts, keys: Id[] = Object.keys(texts)) =>
+  Object.fromEntries(Object.entries(texts).filter(([key]) => keys.some((it) => sameId(it, key))));
+
+/** Nobody can tell whose a text is that they do not see, such as the direction for a product that was removed. */
+const inSight = ({ patient, selectedProductsList: lines, pharmacyQuestions }: Patients): Patient => ({
+  ...patient,
+  directions: only(
+    patient.directions,
+    lines?.map(({ product }) => product.id),
+  ),
+  answers: only(patient.answers, pharmacyQuestions),
+});
+
 const isStored = (upload: Upload) => 'mcf_id' in upload;
 
 /** Adds what was entered by hand for `other`. The forms that the practice has on file of the other stay theirs. */
@@ -85,6 +102,10 @@ const withEntered = (patient: Patient, { known = patientOf(newClient()), ...othe
   signature: isSigned(patient.signature) ? patient.signature : other.signature,
   uploads: [...new Set([...patient.uploads, ...other.uploads.filter((upload) => !isStored(upload))])],
 });
+
+/** What was entered before the request came is meant for its patient, unless it names somebody. */
+export const withRequest = (held: Patient, requested: Patient) =>
+  nameOf(held) ? requested : withEntered(requested, held);
 
 function withoutEntered(patient: Patient): Patient {
   const { notes, directions, answers, forwardedIds, signature } = patient.known ?? NO_ENTRIES;
@@ -114,17 +135,27 @@ function picked(patient: Patient, client: RequestClient): Patient {
   return { ...patient, ...fields, known };
 }
 
+/** Someone who was here may have been typed anew. All that is theirs is back then, under their details as typed. */
+export function recognised(patients: Patients): Patients {
+  const { patient: held, earlier } = patients;
+  const back = held.known ? undefined : earlier.find((it) => isSamePerson(it.known ?? it, held));
+  if (!back) return patients;
+  const { clientId, isExisting } = back;
+  const patient = { ...withEntered(back, held), ...clientIn(held), clientId, isExisting };
+  return { ...patients, patient, earlier: earlier.filter((it) => it !== back) };
+}
+
 /**
  * Turns a form to another client, or to a new one. What came with a patient goes with them, and is back when they are.
  * What was entered by hand stays only when it is meant for the next one too. A client without an id was typed.
  */
-export function turnedTo(
-  { patient: held, earlier }: Patients,
-  client: RequestClient | undefined,
-  isMeantToo: boolean,
-): Patients {
+export function turnedTo(form: Patients, client: RequestClient | undefined, isMeantToo: boolean): Patients {
+  const { patient: held } = form;
   const isNext = (it: Patient) => !!client && isSamePerson(it.known ?? it, client);
-  if (client && isNext(held) && isAsKnown(held)) return { patient: picked(held, client), earlier };
+  if (client && isNext(held) && isAsKnown(held)) {
+    const { patient, earlier } = recognised(form);
+    return { patient: picked(patient, client), earlier };
+  }
 
   // What was entered before there was anybody is the first patient's.
   const keeps = isMeantToo || (!held.known && !nameOf(held));
@@ -132,14 +163,21 @@ export function turnedTo(
     ...(keeps ? withoutEntered(held) : held),
     ...(held.known && !isAsKnown(held) && clientIn(held.known)),
   };
+  const { patient: last, earlier } = recognised({ patient: left, earlier: form.earlier });
   const back = isNext(held) ? withoutEntered(held) : earlier.find(isNext);
   const typed = keeps && !held.known ? clientIn(held) : newClient();
   const next = back ?? patientOf(client ?? typed);
   const patient = client && isOn(client.clientId) ? picked(next, client) : next;
   return {
-    patient: keeps ? withEntered(patient, held) : patient,
-    earlier: [left, ...earlier].filter((it) => !!nameOf(it) && !isNext(it)),
+    patient: keeps ? withEntered(patient, inSight(form)) : patient,
+    earlier: [last, ...earlier].filter((it) => !!nameOf(it) && !isNext(it)),
   };
+}
+
+/** The patient of a request that the form has turned away from. They need not be in the directory. */
+export function requestedIn({ earlier }: Patients) {
+  const left = earlier.find((it) => it.isRequested);
+  return left && clientIn(left);
 }
 
 /** The fields are the known patient's from here on, as corrected. */

@@ -4,7 +4,7 @@ import type { Form } from '@/components/ui';
 import { sameStored, showMessage } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import type { RequestClient } from './client';
-import { corrected, isAsKnown, nameOf, type Patient, type Patients, turnedTo, typedOver } from './patient';
+import { corrected, isAsKnown, nameOf, type Patient, type Patients, recognised, turnedTo, typedOver } from './patient';
 
 /** Turns the form to another client, or to a new one. Where something was entered by hand, the user says whose it is. */
 export function turnTo(form: Form<Patients>, client?: RequestClient, done?: () => void) {
@@ -25,6 +25,16 @@ const contentOf = ({ known: _, clientId: _id, isExisting: _box, ...content }: Pa
  */
 export function onceSamePatient(form: Form<Patients>, goOn: () => void) {
   const { patient } = form.read();
+  const whole = recognised(form.read());
+  if (whole.patient !== patient) {
+    form.set(whole);
+    if (sameStored(contentOf(patient), contentOf(whole.patient))) return goOn();
+    return showMessage(
+      'warn',
+      '',
+      `What belongs to ${nameOf(patient)} is back. Please check the form, and send it again.`,
+    );
+  }
   if (!patient.known || isAsKnown(patient)) return goOn();
 
   const name = nameOf(patient.known);

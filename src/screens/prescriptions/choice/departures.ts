@@ -17,5 +17,5 @@ export function productsLeftOut({ request, patient, hasPreSelectedLines, selecte
 
 export const requestLeftOpen = ({ request, patient }: Departing) =>
   request && !patient.isRequested
-    ? `This prescription is for another patient. The request for ${request.client_name ?? ''} stays open.`
+    ? `This prescription is for another patient. The request for ${request.client_name ?? ''} stays as it is.`
     : '';

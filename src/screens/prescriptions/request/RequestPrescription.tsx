@@ -20,6 +20,7 @@ import { Departure } from '../choice/Departure';
 import { productsLeftOut } from '../choice/departures';
 import { PharmacyField } from '../choice/PharmacyField';
 import { Products } from '../choice/Products';
+import { RequestLeft } from '../choice/RequestLeft';
 import { GateNotice } from '../GateNotice';
 import { requestGateOf } from '../gates';
 import { leaveForStatus } from '../leaveForStatus';
@@ -74,6 +75,7 @@ function Requesting({ params }: { params: ParamsOf<'RequestPrescription'> }) {
             onPicked={(lines) => cascade.apply(productsPicked, lines)}
           />
           <Departure form={form} of={productsLeftOut} />
+          <RequestLeft form={form} />
           <ClientFields form={patients} />
           <NotesField form={patients} />
           <ConsentEvidence form={patient} noFormsText="You do not have any consent forms for this client!" />

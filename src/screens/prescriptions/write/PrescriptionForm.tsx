@@ -15,9 +15,10 @@ import {
 import { isOn } from '@/constants';
 import { useUser } from '@/store';
 import { Departure } from '../choice/Departure';
-import { productsLeftOut, requestLeftOpen } from '../choice/departures';
+import { productsLeftOut } from '../choice/departures';
 import { PharmacyField } from '../choice/PharmacyField';
 import { Products } from '../choice/Products';
+import { RequestLeft } from '../choice/RequestLeft';
 import { RyftNotice } from '../GateNotice';
 import { carriesRequest, type SectionProps } from './prescriptionValues';
 import { pharmacyChosen, productsPicked } from './rules';
@@ -77,7 +78,7 @@ export function PrescriptionForm({
         onPicked={(lines) => cascade.apply(productsPicked, lines)}
       />
       <Departure form={form} of={productsLeftOut} />
-      <Departure form={form} of={requestLeftOpen} />
+      <RequestLeft form={form} />
       <ClientFields
         form={patients}
         labels={PATIENT_LABELS}

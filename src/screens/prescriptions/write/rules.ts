@@ -149,7 +149,8 @@ export function pharmacyChosen(state: Prescription, pharmacy: Pharmacy): Outcome
   return {
     ...turnedTo(state, [pharmacy]),
     selectedProductsList: [],
-    patient: { ...state.patient, directions: {}, answers: {} },
+    // The directions are by product, and stand again should the pharmacy have been a slip.
+    patient: { ...state.patient, answers: {} },
     behalfUserSearch: '',
     behalfUsersPage: 1,
     preSelectedData: { ...state.preSelectedData, pharmacyIds: [] },

@@ -34,7 +34,8 @@ export function PractitionerField({ form, cascade }: Props) {
   /** One's own clients are not those of a practitioner. */
   function choose(entry: BehalfOfEntry) {
     const take = () => cascade.apply(practitionerChosen, entry);
-    if (chosen && !chosen.isSelf !== !entry.isSelf) turnTo(partOf(form), undefined, take);
+    // Another pharmacy may have dropped the practitioner, and the patient is still theirs.
+    if (!chosen?.isSelf !== !entry.isSelf) turnTo(partOf(form), undefined, take);
     else take();
   }
 
