@@ -1,11 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import type { Patient, Upload } from '@/components/prescriptions';
-import { Caption, chooseDocument, type Form, Icon, IconButton, Label, Ripple, useField } from '@/components/ui';
+import {
+  Caption,
+  chooseDocument,
+  type Form,
+  FormField,
+  Icon,
+  IconButton,
+  Label,
+  Ripple,
+  useField,
+} from '@/components/ui';
 import { Color, CommonStyle, showMessage, size } from '@/constants';
 import { openPage } from '@/services/links';
 import { Actions, useSave } from '@/store';
-
-const MOST = 3;
+import { MOST_UPLOADS, TOO_MANY_UPLOADS } from './requestValues';
 
 /** Consent forms that the client signed elsewhere, as pictures or PDF files. */
 export function Uploads({ form }: { form: Form<Patient> }) {
@@ -13,7 +22,7 @@ export function Uploads({ form }: { form: Form<Patient> }) {
   const removeStored = useSave(Actions.deleteConsentFormWatcher);
 
   function add() {
-    if (uploads.length >= MOST) return showMessage('error', 'Validation', 'You can add maximum upto 3 consent forms');
+    if (uploads.length >= MOST_UPLOADS) return showMessage('error', 'Validation', TOO_MANY_UPLOADS);
     chooseDocument({ onPicked: ({ uri, name, type }) => setUploads([...form.read().uploads, { uri, name, type }]) });
   }
 
@@ -25,7 +34,7 @@ export function Uploads({ form }: { form: Form<Patient> }) {
 
   const tile = [CommonStyle.contentCenter, styles.tile];
   return (
-    <View>
+    <FormField form={form} name="uploads">
       <Caption>Upload Consent form</Caption>
       <View style={styles.strip}>
         <Ripple aria-label="Upload Consent form" onPress={add} style={[tile, styles.add]}>
@@ -58,7 +67,7 @@ export function Uploads({ form }: { form: Form<Patient> }) {
           </View>
         ))}
       </View>
-    </View>
+    </FormField>
   );
 }
 

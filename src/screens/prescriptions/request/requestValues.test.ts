@@ -42,6 +42,7 @@ test.each<[Partial<Patient>, RegExp | undefined, Partial<RequestValues>?]>([
   [{ forwardedIds: [3] }, /signature/],
   [{ forwardedIds: [3], signature: { drawn: 'png' } }, undefined],
   [{ forwardedIds: [3, MEDICAL_FORM] }, undefined],
+  [{ uploads: Array(4).fill({ mcf_id: 1, prescription_media: 'a.pdf' }) }, /maximum upto 3/],
 ])('check %# gives %p', (entered, message, choice = {}) => {
   const { first } = runChecks(requestChecks, { ...VALID, ...choice, patient: { ...VALID.patient, ...entered } });
   expect(first).toEqual(message && expect.stringMatching(message));

@@ -55,6 +55,9 @@ export const valuesOfRequest = (request: PrescriptionRequestRecord) => ({
   preSelectedData: { partyId: request.prescriber_id, pharmacyIds: idsOf(request.vendor_ids) },
 });
 
+export const MOST_UPLOADS = 3;
+export const TOO_MANY_UPLOADS = 'You can add maximum upto 3 consent forms';
+
 export const requestChecks: Check<RequestValues>[] = [
   {
     field: 'selectedPrescriber',
@@ -68,6 +71,12 @@ export const requestChecks: Check<RequestValues>[] = [
     field: 'patient.signature',
     when: ({ patient }) => forwardsUnsigned(patient) && !patient.forwardedIds.includes(MEDICAL_FORM),
     message: SIGNATURE_MISSING,
+  },
+  {
+    // A patient who is picked again has forms of their own.
+    field: 'patient.uploads',
+    when: ({ patient }) => patient.uploads.length > MOST_UPLOADS,
+    message: TOO_MANY_UPLOADS,
   },
 ];
 

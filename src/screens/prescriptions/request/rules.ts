@@ -1,5 +1,6 @@
 // How prescriber, pharmacy and products follow from each other in a practitioner's request. `steps.ts` carries out
 // what the rules call for.
+import { withRequest } from '@/components/prescriptions/patient';
 import type { PrescriptionLineItem } from '@/components/prescriptions/products';
 import { isOn, sameId } from '@/constants/values';
 import { listOf } from '@/services/envelope';
@@ -17,10 +18,10 @@ export type Outcome = cascade.Outcome<RequestValues, Step>;
 export const firstStepOf = ({ mode }: RequestValues) =>
   (({ edit: 'request', productFirst: 'products', prescriberFirst: 'connections' }) as const)[mode];
 
-export const requestArrived = (_: RequestValues, request: PrescriptionRequestRecord): Outcome => ({
-  ...valuesOfRequest(request),
-  next: ['connections', 'pharmacies'],
-});
+export function requestArrived(old: RequestValues, request: PrescriptionRequestRecord): Outcome {
+  const values = valuesOfRequest(request);
+  return { ...values, patient: withRequest(old.patient, values.patient), next: ['connections', 'pharmacies'] };
+}
 
 export function connectionsArrived(old: RequestValues, answer: ConnectListAnswer): Outcome {
   const { mode, multipleFlag, preSelectedData } = old;
