@@ -86,6 +86,11 @@ test('a profile follows a request to connect, and closes when it cannot be loade
   await app.readBanner('Connection request sent');
   await expect(app.button('Request to Connect')).toBeHidden();
   await expect(app.button('Create a Prescription')).toBeHidden();
+
+  await app.button('Back').click();
+  await app.idle();
+  await app.button('Options for Callum Frost').click();
+  await expect(app.sheet('Options').getByRole('button')).toHaveText(['View Profile', 'Cancel']);
 });
 
 test('a request that was taken shows as one, though nothing can be read again', async ({ app, backend }) => {

@@ -19,5 +19,22 @@ test.each<[string, typeof FOUND, Partial<typeof FOUND>, string | undefined]>([
   ['a postcode beside a text that tells more', { ...EMPTY, whole: '1 High St' }, { code: 'LS1' }, undefined],
 ])('%s', (_, held, edit, whole) => {
   const before = { ...held, latitude: '53.8' };
-  expect(afterCorrection(NAMES, before, { ...before, ...edit })).toEqual({ latitude: '', ...(whole && { whole }) });
+  expect(afterCorrection(NAMES, before, before, { ...before, ...edit })).toEqual({
+    latitude: '',
+    ...(whole && { whole }),
+  });
+});
+
+const PLACED = { ...FOUND, no: '', latitude: '53.8' };
+
+test.each<[string, Partial<typeof PLACED>, Partial<typeof PLACED>, string]>([
+  ['a number that the place lacked', { no: '1' }, { no: '12' }, '53.8'],
+  ['a street that it had', {}, { street: 'Low Street' }, ''],
+  ['a street for a place that had none', { street: '' }, { street: 'Low Street' }, ''],
+])('%s', (_, held, edit, latitude) => {
+  const before = { ...PLACED, ...held };
+  const placed = { ...before, no: '' };
+  expect({ latitude: '53.8', ...afterCorrection(NAMES, placed, before, { ...before, ...edit }) }).toMatchObject({
+    latitude,
+  });
 });

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { Form } from '@/components/ui';
 
 /** The names under which a form holds an address: in one text, in parts, and what only a found place can tell. */
@@ -21,15 +22,33 @@ const joined = (texts: unknown[], by: string) =>
     .filter(Boolean)
     .join(by);
 
-/** What else changes with an address that was corrected by hand: it is no longer the place that was found. */
-export function afterCorrection<Values extends object>(names: AddressNames<Values>, before: Values, now: Values) {
+/** Whether only what the place did not tell was typed. Without a street, that may be another address altogether. */
+function isCompletion<Values>(names: AddressNames<Values>, placed: Values, before: Values, now: Values) {
+  const { houseNo, street, city, county, postcode } = names;
+  const edited = [houseNo, street, city, county, postcode].filter((name) => name && now[name] !== before[name]);
+  // No place brings a county.
+  const wasLacking = (name?: keyof Values) => name === county || !placed[name!];
+  return !!street && !!placed[street] && edited.length > 0 && edited.every(wasLacking);
+}
+
+/**
+ * What else changes with an address that was edited by hand. Corrected, it is no longer the place that was found;
+ * `placed` is how it came with that.
+ */
+export function afterCorrection<Values extends object>(
+  names: AddressNames<Values>,
+  placed: Values,
+  before: Values,
+  now: Values,
+) {
   const textsOf = (values: Values) => {
     const part = (name?: keyof Values) => name && values[name];
     const line = joined([part(names.houseNo), part(names.street)], ' ');
     return { line, whole: joined([line, part(names.city), part(names.county), part(names.postcode)], ', ') };
   };
   const texts = textsOf(now);
-  const change = Object.fromEntries(names.ofPlace.map((name) => [name, '']));
+  const outdated = isCompletion(names, placed, before, now) ? [] : names.ofPlace;
+  const change = Object.fromEntries(outdated.map((name) => [name, '']));
 
   // A client may be stored with the one text alone. Until a street is typed, that tells more than the parts.
   const heldWhole = names.whole && (before[names.whole] ?? '');
@@ -41,11 +60,11 @@ export function afterCorrection<Values extends object>(names: AddressNames<Value
 }
 
 /** For `onEdited` of an address's fields. */
-export const correcting =
-  <Values extends object>(form: Form<Values>, names: AddressNames<Values>) =>
-  (before: Values) =>
-    form.set(afterCorrection(names, before, form.read()));
-
-/** The same for a field that the found place has left empty: what is typed there completes it. */
-export const completing = <Values extends object>(form: Form<Values>, names: AddressNames<Values>) =>
-  correcting(form, { ...names, ofPlace: [] });
+export function useCorrecting<Values extends object>(form: Form<Values>, names: AddressNames<Values>) {
+  const placed = useRef<Values>(undefined);
+  return (before: Values) => {
+    const isSamePlace = (held: Values) => names.ofPlace.every((name) => held[name] === before[name]);
+    if (!placed.current || !isSamePlace(placed.current)) placed.current = before;
+    form.set(afterCorrection(names, placed.current, before, form.read()));
+  };
+}

@@ -1,4 +1,4 @@
-import { correcting } from '@/components/address/correction';
+import { useCorrecting } from '@/components/address/correction';
 import { CLIENT_ADDRESS } from '@/components/clients/clientValues';
 import { ExistingClient, SearchClient } from '@/components/clients/ExistingClient';
 import {
@@ -33,7 +33,7 @@ export function ClientFields({ form: whole, labels = CLIENT_LABELS, search = 'wh
   const form: Form<RequestClient> = partOf(groupOf(whole, 'patient'));
   const names = Object.keys(labels) as ClientField[];
 
-  const correct = correcting(form, CLIENT_ADDRESS);
+  const correct = useCorrecting(form, CLIENT_ADDRESS);
   const existing = {
     form,
     beforeTurn: (_: () => void, client?: ClientRecord) => turnTo(whole, client && clientOfRecord(client)),

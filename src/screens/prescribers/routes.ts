@@ -18,7 +18,8 @@ import { PrescriberPharmacies } from './stockists/PrescriberPharmacies';
 
 declare module '@/navigation/types' {
   interface RouteParams {
-    Prescriber: { showInviteModal?: () => void };
+    /** `changedId` is the record id of a row that its profile has changed. */
+    Prescriber: { showInviteModal?: () => void; changedId?: Id };
     NonRegisteredPrescriber: { showInviteModal?: () => void };
     // Each `elementId` is a record id.
     PrescriberDetail: { elementId: Id; prescriberName?: string };

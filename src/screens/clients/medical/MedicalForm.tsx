@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { correcting } from '@/components/address/correction';
+import { useCorrecting } from '@/components/address/correction';
 import {
   type Form,
   FormButton,
@@ -33,6 +33,7 @@ function Editor({ elementId, returns }: { elementId: Id; returns?: boolean }) {
   const { form, load, saveCurrent, hasFailed } = useMedicalRecord(elementId);
   /** Typed here; until then the address follows its parts, so that a client who has moved does not keep the old one. */
   const [hasOwnAddress, setOwnAddress] = useState(false);
+  const correctAddress = useCorrecting(form, ADDRESS_NAMES);
   const saveForm = useSave(Actions.createClientWatcher);
   const forward = useSave(Actions.clientForwardMedicalWatcher);
   useHeaderAction('initForwardMedicalForm', () => askToForwardMedicalForm(() => forward({ elementId })));
@@ -58,7 +59,7 @@ function Editor({ elementId, returns }: { elementId: Id; returns?: boolean }) {
         <PersonFields
           form={form}
           hasAddress
-          onAddressEdited={hasOwnAddress ? undefined : correcting(form, ADDRESS_NAMES)}
+          onAddressEdited={hasOwnAddress ? undefined : correctAddress}
           onWholeAddressEdited={() => setOwnAddress(true)}
         />
         <FormInput

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PasswordSheet } from '@/components/accounts/PasswordSheet';
-import { correcting } from '@/components/address/correction';
+import { useCorrecting } from '@/components/address/correction';
 import { FormInput, FormPage, PictureStrip, Screen, useForm, useStored } from '@/components/ui';
 import { type Id, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
@@ -23,6 +23,7 @@ export function CreateClient() {
 
 function Card({ elementId }: { elementId: Id }) {
   const form = useForm(cardValuesOf({}));
+  const correctAddress = useCorrecting(form, CARD_ADDRESS);
   const groups = usePickList(clientGroupSource);
   const stored = useStored(form, {
     request: Actions.clientDirectoryDetailsWatcher,
@@ -68,7 +69,7 @@ function Card({ elementId }: { elementId: Id }) {
   return (
     <Screen scrolls load={load} hasFailed={stored.hasFailed}>
       <FormPage top={<Portrait form={form} elementId={elementId} guard={guard} />} action="SAVE" onSubmit={save}>
-        <PersonFields form={form} onAddressEdited={correcting(form, CARD_ADDRESS)} />
+        <PersonFields form={form} onAddressEdited={correctAddress} />
         <Landline form={form} />
         <IdentityPhoto form={form} />
         <PictureStrip form={form} name="pictures" {...FIVE_PICTURES} />

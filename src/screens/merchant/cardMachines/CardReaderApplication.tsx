@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { correcting } from '@/components/address/correction';
+import { useCorrecting } from '@/components/address/correction';
 import { findPlace } from '@/components/address/place';
 import {
   EmailInput,
@@ -111,7 +111,7 @@ const Title = ({ text }: { text: string }) => <Heading>{text}</Heading>;
 
 function Address({ form, whose, label }: { form: Form<ApplicationValues>; whose: Whose; label: string }) {
   const search = () => findPlace((place) => form.set(placeValuesOf(whose, place)));
-  const onEdited = correcting(form, addressNamesOf(whose));
+  const onEdited = useCorrecting(form, addressNamesOf(whose));
   return (
     <>
       <FormInput

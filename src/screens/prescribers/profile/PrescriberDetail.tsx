@@ -33,7 +33,10 @@ function Profile({ elementId }: { elementId: Id }) {
     recordOf: (reply) => reply.data?.element,
   });
   const { ratingSheet, rate, askToConnect } = usePractitionerActions({
-    reload: load,
+    reload(changedId) {
+      load();
+      tellRoute(Routes.PRESCRIBER, { changedId });
+    },
     patch: (_, change) => patch(change),
   });
 

@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import { CountryGate } from '@/components/accounts/CountryGate';
 import { BottomSheet, FormButton, PagedList, Screen, SearchField } from '@/components/ui';
 import { CommonStyle, sameId, size, USER_TYPE } from '@/constants';
-import { openRoute } from '@/navigation/openRoute';
+import { useParams } from '@/navigation/hooks';
+import { openRoute, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, usePagedList, useUser } from '@/store';
 import { hasRole } from '@/store/accounts/user';
@@ -22,6 +23,7 @@ export const Prescriber = () => (
 );
 
 function Search() {
+  const { changedId } = useParams(Routes.PRESCRIBER);
   const user = useUser();
   const outsider = outsiderOf(user);
   const [place, setPlace] = useState(NO_PLACE);
@@ -45,12 +47,19 @@ function Search() {
     patch: (recordId, change) => list.patch((row) => (sameId(row.prr_id, recordId) ? { ...row, ...change } : row)),
   });
 
+  /** Leaves a user who is far down at that place. */
+  function load() {
+    if (changedId && list.isFresh) list.reloadRow(changedId);
+    else list.reload();
+    tellRoute(Routes.PRESCRIBER, { changedId: undefined });
+  }
+
   const outsiderTap = outsider && (outsider === 'applied' ? tellToWait : openRegistration);
   const optionsOf = (row: PrescriberListItem) =>
     outsider ? outsiderMenu(outsider === 'applied') : rowMenu(row, user, actions);
 
   return (
-    <Screen load={list.reload} isFresh={list.isFresh} showsLoader={list.showsLoader}>
+    <Screen load={load} isFresh={list.isFresh && !changedId} showsLoader={list.showsLoader}>
       <PlaceField place={place} onChange={setPlace} />
       <SearchField label="Search Prescriber" onSearch={setKeyword} />
       <PagedList

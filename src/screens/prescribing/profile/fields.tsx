@@ -1,8 +1,8 @@
 // The blocks of which the four forms of the profile are made.
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { completing, correcting } from '@/components/address/correction';
-import { findPlace, type PlaceAddress } from '@/components/address/place';
+import { useCorrecting } from '@/components/address/correction';
+import { findPlace } from '@/components/address/place';
 import { needsPin } from '@/components/prescribers/needsPin';
 import {
   base64Uri,
@@ -96,19 +96,10 @@ type AddressProps = Props & {
   next?: keyof Values;
 };
 
-/** No place brings one. */
-const NO_COUNTY = { county: '' };
-
 export function AddressFields({ form, hasCounty, fillsLine, next }: AddressProps) {
-  const [found, setFound] = useState<Partial<Values>>(NO_COUNTY);
-  const names = fillsLine ? ADDRESS_WITH_LINE : ADDRESS;
-  const editOf = (name: keyof Values) => (found[name] === '' ? completing : correcting)(form, names);
-
-  function take(place: PlaceAddress) {
-    const values = valuesOfPlace(place);
-    form.set({ ...values, ...(fillsLine && { address: place.line }) });
-    setFound({ ...values, ...NO_COUNTY });
-  }
+  const find = () =>
+    findPlace((place) => form.set({ ...valuesOfPlace(place), ...(fillsLine && { address: place.line }) }));
+  const onEdited = useCorrecting(form, fillsLine ? ADDRESS_WITH_LINE : ADDRESS);
 
   return (
     <>
@@ -119,33 +110,25 @@ export function AddressFields({ form, hasCounty, fillsLine, next }: AddressProps
         iconName="place"
         multiline
         editable={false}
-        onPress={() => findPlace(take)}
+        onPress={find}
       />
-      <FormInput form={form} name="house_no" label="Enter House No" next="street_name" onEdited={editOf('house_no')} />
-      <FormInput
-        form={form}
-        name="street_name"
-        label="Enter Street Name"
-        next="city"
-        onEdited={editOf('street_name')}
-      />
+      <FormInput form={form} name="house_no" label="Enter House No" next="street_name" onEdited={onEdited} />
+      <FormInput form={form} name="street_name" label="Enter Street Name" next="city" onEdited={onEdited} />
       <FormInput
         form={form}
         name="city"
         label="Enter City"
         next={hasCounty ? 'county' : 'postcode'}
-        onEdited={editOf('city')}
+        onEdited={onEdited}
       />
-      {hasCounty && (
-        <FormInput form={form} name="county" label="Enter County" next="postcode" onEdited={editOf('county')} />
-      )}
+      {hasCounty && <FormInput form={form} name="county" label="Enter County" next="postcode" onEdited={onEdited} />}
       <FormInput
         form={form}
         name="postcode"
         label="Enter Full Postcode"
         autoCapitalize="characters"
         next={next}
-        onEdited={editOf('postcode')}
+        onEdited={onEdited}
       />
     </>
   );

@@ -1,5 +1,5 @@
 // The date and the client, as the one-page forms ask for them.
-import { correcting } from '@/components/address/correction';
+import { useCorrecting } from '@/components/address/correction';
 import { CLIENT_ADDRESS } from '@/components/clients/clientValues';
 import { ExistingClient } from '@/components/clients/ExistingClient';
 import { DateField, EmailInput, FormInput, Heading, PhoneInput } from '@/components/ui';
@@ -30,9 +30,12 @@ const PARTS = {
 export function ClientFields({ of: { form, fieldsData, kind, beforeTurn } }: { of: Consent }) {
   const user = useUser();
   const isNew = kind === 'full';
-  const correctPart = correcting(form, { ...CLIENT_ADDRESS, whole: fieldsData.address ? undefined : 'clientAddress' });
+  const correctPart = useCorrecting(form, {
+    ...CLIENT_ADDRESS,
+    whole: fieldsData.address ? undefined : 'clientAddress',
+  });
   const hiddenParts = Object.entries(PARTS).flatMap(([key, name]) => (fieldsData[key] ? [] : [name]));
-  const correctWhole = correcting(form, { ofPlace: [...CLIENT_ADDRESS.ofPlace, ...hiddenParts] });
+  const correctWhole = useCorrecting(form, { ofPlace: [...CLIENT_ADDRESS.ofPlace, ...hiddenParts] });
   return (
     <>
       <ExistingClient form={form} disabled={isPartner(user)} beforeTurn={beforeTurn} />
