@@ -97,6 +97,26 @@ test('a payment that is reported before the next order leaves keeps that from le
   expect([orders(app), paidOrders(app)]).toEqual([1, 1]);
 });
 
+test('a payment that the user was wrongly certain not to have made is found before the next', async ({
+  app,
+  backend,
+}) => {
+  await app.start();
+  fillBasket(app, FILLER);
+  await app.open('Cart');
+  await goToCards(app);
+  backend.failOnce(API_URL.ORDER_CHECK_PAYMENT_STATUS, 500);
+  const address = await closePage(app, () => checkOut(app));
+  await app.readBanner('We could not find out yet');
+  await app.button('I HAVE NOT PAID').click();
+  await app.answer('Are you certain that you have not paid?', 'YES');
+  await goToCards(app);
+  await payByLink(app, 'Pay', address);
+  await checkOut(app);
+  await app.readBanner(LATE);
+  expect(orders(app)).toBe(1);
+});
+
 test('a payment that is reported while the page of the next order is open is told as it closes', async ({ app }) => {
   const first = await orderAndClose(app);
   await goToCards(app);

@@ -3,8 +3,11 @@ import { type Id, StorageKey } from '@/constants';
 import { storage } from '@/platform/storage';
 import { readStoredUser } from '@/services/session';
 
-/** An order whose payment page was opened. `wasUnpaid`: since then the server has said once that it is not paid. */
-export type OpenOrder = { id: Id; wasUnpaid: boolean; placedAt: number };
+/**
+ * An order whose payment page was opened. `wasUnpaid`: since then the server has said once that it is not paid, or the
+ * user has, while the server could not tell (`isGivenUp`).
+ */
+export type OpenOrder = { id: Id; wasUnpaid: boolean; isGivenUp?: boolean; placedAt: number };
 
 /** Of several tries in a row. An older one is reported by now. */
 const KEPT = 3;

@@ -74,6 +74,14 @@ test.each<[string, boolean[], Parameters<typeof serverSays>[0], 'free' | 'paid' 
   );
 });
 
+test('an order that the user has given up is still asked about, but holds up no other', async () => {
+  await keepOpenOrders(basket, [{ ...tries(true)[0], isGivenUp: true }]);
+  serverSays({ 9: 'broken' });
+  expect(await askBeforeOrder(askStatus)).toBe('free');
+  serverSays({ 9: 1 });
+  expect(await askBeforeOrder(askStatus)).toBe('paid');
+});
+
 test('an unpaid order is remembered until it is reported, and then the message tells that it was the earlier', async () => {
   await keepOpenOrders(basket, tries(false, true));
   serverSays({ 9: 0, 8: 0 });

@@ -28,10 +28,11 @@ async function askAbout(askStatus: AskStatus, elementId: Id) {
 
 /** Whether one of these orders is paid by now. The user is not told, and waits for nothing. */
 export async function findPaid(askStatus: AskStatus, orders: OpenOrder[]): Promise<Outcome> {
-  for (const { id, wasUnpaid } of orders) {
+  for (const { id, wasUnpaid, isGivenUp } of orders) {
     const outcome = await askAbout(askStatus, id);
+    const why = outcome.failure?.kind;
     // The server may drop an order that was never paid, and then refuses to tell of it.
-    const isGone = wasUnpaid && outcome.failure?.kind === 'refused';
+    const isGone = (wasUnpaid && why === 'refused') || (isGivenUp && why === 'broken');
     if (!isGone && (outcome.paidId || outcome.failure)) return outcome;
   }
   return {};

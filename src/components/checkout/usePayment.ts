@@ -61,7 +61,10 @@ export function usePayment({ askStatus, onPaid, reload }: Settings) {
     },
     /** For when the server can never tell, but the user knows that it did not go through. */
     async giveUp() {
-      await keepOpenOrders(askStatus.type, []);
+      const orders = await openOrdersOf(askStatus.type);
+      // The user may be wrong, so the server is still asked.
+      const givenUp = orders.map((order) => ({ ...order, wasUnpaid: true, isGivenUp: true }));
+      await keepOpenOrders(askStatus.type, givenUp);
       setUnknown(false);
       reload();
     },
