@@ -27,9 +27,15 @@ export function RejectDialog({ request, onClose, onRejected }: Props) {
   const { id, name, client_name } = last;
   const note = notes[id] ?? '';
 
+  /** The request may come back, and be rejected for another reason. */
+  function finish() {
+    setNotes({ ...notes, [id]: '' });
+    onRejected();
+  }
+
   function send() {
     setLacksNote(!note);
-    if (note) reject({ elementId: id, note }, onRejected);
+    if (note) reject({ elementId: id, note }, finish);
   }
 
   return (
