@@ -114,7 +114,8 @@ export function prescriptionOnWire(values: Prescription, code: string): CreatePr
     'parent-prescription-request-id': patient.isRequested ? values.parentPrescriptionRequestId : 0,
     'behalf-of-prescriber': values.selectedBehalfOf?.id ?? 0,
     'vendor-id': pharmacyIds.length ? pharmacyIds : 0,
-    'client-id': patient.clientId,
+    // A practitioner's own patient is in no directory here, though a client of the same name may be.
+    'client-id': carriesRequest(values.mode) || values.selectedBehalfOf?.isSelf ? patient.clientId : 0,
     'prescription-price': isFree(values) ? 0 : pennies(values.prescriptionPrice) / 100,
     ...clientPartsOf(patient),
     longitude: patient.clientLongitude,
