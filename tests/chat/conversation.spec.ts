@@ -192,6 +192,18 @@ test('a text whose answer was lost before the conversation had come is not offer
   await expect(box(app)).toHaveValue('');
 });
 
+test('a text that never arrived is not taken for an older one that reads the same', async ({ app, backend }) => {
+  await app.start();
+  const release = backend.slowOnce(API_URL.GET_PRESCRIBER_CHAT_MESSAGES);
+  await app.open('PrescriberChatSingle', { elementId: DANIEL, name: 'Daniel Osei' });
+  backend.failOnce(SEND, 502);
+  await write(app, 'Will do, thank you!');
+  await app.answer('Please check the conversation before you try again.', 'OK');
+  release();
+  await expect(messages(app).nth(1)).toContainText('Will do, thank you!');
+  await expect(box(app)).toHaveValue('Will do, thank you!');
+});
+
 test('a message that fails after the user has left is in the box at the next visit', async ({ app, backend, page }) => {
   await startInChat(app);
   backend.refuseOnce(SEND, 'Not now.');

@@ -1,5 +1,7 @@
 // What is written to each partner, and what is on its way there. It belongs to the conversation and not to a screen:
 // a notification may close that, and another may show the same conversation.
+import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
 import { type Id, isOn, sameId, sameStored } from '@/constants';
 import type { PickedFile } from '@/platform/PickedFile';
 import { isInDoubt } from '@/services/envelope';
@@ -9,7 +11,12 @@ import { Actions, sendInBackground } from '@/store';
 import type { ChatMessageRecord, ChatSendPayload } from '@/store/chat/types';
 import { tellPartner } from './liveChat';
 
+dayjs.extend(utc);
+
 export const MAX_FILES = 3;
+
+/** In minutes. The clocks of the device and of the web service may be this far apart. */
+const CLOCK_GAP = 10;
 
 /** A message that has left the box, until the conversation holds it. */
 export type Outgoing = {
@@ -17,6 +24,7 @@ export type Outgoing = {
   payload: ChatSendPayload;
   /** The newest message when it left: null where there was none, and nothing where that was not known. */
   after?: Id | null;
+  leftAt: dayjs.Dayjs;
   /**
    * - lost: it has had no answer. The next look at the conversation tells whether it was made.
    * - failed: it was not made, and goes back to the box when the others have left.
@@ -69,15 +77,18 @@ function startConversation(to_usr_id: Id) {
   }
 
   /** What was made of it, oldest first, among the newest messages. */
-  function findIn(latest: ChatMessageRecord[], { payload, after, status }: Outgoing) {
+  function findIn(latest: ChatMessageRecord[], { payload, after, leftAt, status }: Outgoing) {
     const isText = !('type' in payload);
     const isIt = ({ pcm_id, pcm_type, pcm_message }: ChatMessageRecord) =>
       !claimed.has(String(pcm_id)) &&
       (isText ? !isOn(pcm_type) && sameStored(pcm_message, payload.message) : isOn(pcm_type));
     const known = latest.findIndex(({ pcm_id }) => sameId(pcm_id, after));
     const own = latest.slice(0, known < 0 ? undefined : known).filter(({ pcm_to_id }) => sameId(pcm_to_id, to_usr_id));
-    // Of a text that left before the conversation was known, only the newest message can be told to be it.
-    const candidates = after !== undefined ? own : own.slice(0, isText && status === 'lost' ? 1 : 0);
+    // Of a text that left before the conversation was known, only the newest message can be told to be it. The user
+    // may have written the same before.
+    const isNew = ({ created_at }: ChatMessageRecord) =>
+      !dayjs.utc(created_at).isBefore(leftAt.subtract(CLOCK_GAP, 'minute'));
+    const candidates = after !== undefined ? own : own.slice(0, isText && status === 'lost' ? 1 : 0).filter(isNew);
     const made = candidates.filter(isIt).reverse().slice(0, countOf(payload));
     return made.length === countOf(payload) ? made : undefined;
   }
@@ -88,7 +99,7 @@ function startConversation(to_usr_id: Id) {
 
     /** Ends with the request, whatever has become of it. */
     send(payload: ChatSendPayload) {
-      const message: Outgoing = { id: ++lastId, payload, after: newest, status: 'sending' };
+      const message: Outgoing = { id: ++lastId, payload, after: newest, leftAt: dayjs(), status: 'sending' };
       change({ outgoing: [...state.get().outgoing, message], lastSentId: message.id });
       return new Promise<void>((end) => {
         sendInBackground(
