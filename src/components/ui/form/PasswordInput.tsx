@@ -29,7 +29,8 @@ export function PasswordInput<Values extends object>({ remembered = '', onEdited
       iconSize={size(22, 36)}
       {...props}
       onEdited={noteEdit}
-      secureTextEntry={!showPassword}
+      // The eye may have been tapped before the form was filled.
+      secureTextEntry={isSecret || !showPassword}
       iconName={isSecret ? undefined : showPassword ? 'visibility-off' : 'visibility'}
       iconLabel={`${showPassword ? 'Hide' : 'Show'} ${props.caption ?? props.label}`}
       onIconPress={() => setShowPassword(!showPassword)}
