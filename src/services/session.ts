@@ -1,4 +1,5 @@
 import { StorageKey } from '@/constants/Constants';
+import { type Id, sameId } from '@/constants/values';
 import { removeCopies } from '@/platform/files';
 import { emptyTray } from '@/platform/push';
 import { removeSecret, setSecret } from '@/platform/secrets';
@@ -32,11 +33,30 @@ export const readStoredUser = async () => (await storage.getItem(StorageKey.USER
 /** The pay-later bank details, and the code that signs prescriptions, which stands in two places. */
 const NEVER_STORED = ['ridi8ru_loan_settings', 'usr_verification_code', 'verification_code'];
 
+type StoredUser = { usr_id?: Id; usr_email?: string; usr_additional_data?: object | null };
+
 /** The one way to write `USER`. A reply without a user leaves it alone. */
-export async function persistUser(user: { usr_additional_data?: object | null } | undefined) {
+export async function persistUser(user: StoredUser | undefined) {
   if (!user) return;
+  const token = heldToken;
+  const before = await readStoredUser();
+  // Signed out meanwhile.
+  if (heldToken !== token) return;
   const text = JSON.stringify(user, (key, value) => (NEVER_STORED.includes(key) ? undefined : value));
   await storage.setItem(StorageKey.USER, text);
+  await renewEmail(before, user);
+}
+
+/** A remembered address follows its account's own, wherever that was changed. */
+async function renewEmail(before: string, { usr_id, usr_email }: StoredUser) {
+  try {
+    const old = JSON.parse(before || '{}') as StoredUser;
+    if (!usr_email || !old.usr_email || old.usr_email === usr_email || !sameId(old.usr_id, usr_id)) return;
+    const remembered = await storage.getItem(StorageKey.EMAIL);
+    if (remembered?.toLowerCase() === old.usr_email.toLowerCase()) await storage.setItem(StorageKey.EMAIL, usr_email);
+  } catch (error) {
+    logProblem('The remembered address could not be renewed', error);
+  }
 }
 
 const tidy = (...work: Promise<unknown>[]) =>

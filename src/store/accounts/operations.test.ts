@@ -59,6 +59,8 @@ test.each([
   ['changePasswordWatcher', {}, 'amy@example.com', ''],
   ['forgotPasswordWithCodeWatcher', {}, 'amy@example.com', ''],
   ['updateProfileWatcher', { user: { ...before, usr_email: 'hart@example.com' } }, 'hart@example.com', 'hush'],
+  // Another device has changed it, or this one, whose answer was lost.
+  ['getProfileWatcher', { user: { ...before, usr_email: 'hart@example.com' } }, 'hart@example.com', 'hush'],
 ] as const)('after %s the remembered sign-in is that of the account now', async (name, data, email, password) => {
   await startSession('token', { ...before, usr_email: 'Amy@example.com' } as UserRecord);
   await rememberSignIn({ email: 'amy@example.com', password: 'hush', isRememberMe: true });

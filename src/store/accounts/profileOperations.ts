@@ -2,22 +2,16 @@
 import { API_URL } from '@/constants/endpoints';
 import type { PickedFile } from '@/platform/PickedFile';
 import type { Empty } from '@/services/envelope';
-import { readStoredUser } from '@/services/session';
 import { fromApp, withPlatform } from '../bodies';
 import { change } from '../operation';
 import { keepUser } from './getProfile';
-import { renewEmail } from './rememberMe';
-import type { DocumentsRequest, ProfileUpdateRequest, UserAnswer, UserRecord } from './types';
+import type { DocumentsRequest, ProfileUpdateRequest, UserAnswer } from './types';
 
 export const updateProfileActionWatcher = change<ProfileUpdateRequest, UserAnswer>()({
   stem: 'UPDATE_PROFILE',
   path: API_URL.UPDATE_PROFILE,
   body: fromApp,
-  async onSuccess(answer, context) {
-    const before = JSON.parse((await readStoredUser()) || '{}') as Partial<UserRecord>;
-    await renewEmail(before.usr_email, answer.user?.usr_email);
-    await keepUser(answer, context);
-  },
+  onSuccess: keepUser,
 });
 export const {
   watcher: updateProfileWatcher,

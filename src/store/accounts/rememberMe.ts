@@ -18,17 +18,6 @@ export async function rememberSignIn({
   ]).catch((error) => logProblem('The sign-in could not be remembered', error));
 }
 
-/** A remembered address follows its account's own. */
-export async function renewEmail(before: string | undefined, latest: string | undefined) {
-  try {
-    const remembered = await storage.getItem(StorageKey.EMAIL);
-    const isTheirs = !!before && remembered?.toLowerCase() === before.toLowerCase();
-    if (isTheirs && latest) await storage.setItem(StorageKey.EMAIL, latest);
-  } catch (error) {
-    logProblem('The remembered address could not be renewed', error);
-  }
-}
-
 /** What the last sign-in left for `Login`. An entry that cannot be read counts as empty. */
 export async function recallSignIn() {
   const reads = [
