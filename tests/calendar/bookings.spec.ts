@@ -218,7 +218,8 @@ test('an appointment that is given to another client takes nothing of the first 
   await expect(line(app, 'Please add your signature before submitting the form!')).toBeVisible();
   await drawStroke(app);
   await app.button('Confirm Booking').click();
-  await app.answer('Grace Davies gets a new booking, and that of Ava Clarke is removed.', 'YES');
+  const question = 'Grace Davies gets a new booking, and that of Ava Clarke is removed.';
+  await app.answer(`${question} Ava Clarke has paid a deposit for it. Is that right?`, 'YES');
   await expect(app.button('28 March 2027, Grace Davies')).toBeVisible();
   expect(backend.bodiesSentTo(API_URL.CALENDAR_RECORD_SAVE)).toMatchObject([
     {
@@ -231,6 +232,31 @@ test('an appointment that is given to another client takes nothing of the first 
     },
   ]);
   expect(findFilledForm(app.account, 14)?.fields).toMatchObject({ ...own, client_name: 'Ava Clarke' });
+});
+
+test('an appointment that two clients are left with, as its change broke off, is told', async ({ app, backend }) => {
+  await openCalendar(app, [ava()]);
+  await app.button(/^28 March 2027/).click();
+  await app.button('Edit Ava Clarke').click();
+  await choose(app, 'Search Client', 'Grace Davies');
+  await drawStroke(app);
+  const confirm = async () => {
+    await app.button('Confirm Booking').click();
+    await app.answer('Grace Davies gets a new booking', 'YES');
+  };
+
+  backend.refuseOnce(API_URL.CALENDAR_RECORD_SAVE, 'This time slot is already booked.');
+  await confirm();
+  await expect(line(app, 'This time slot is already booked. Ava Clarke still has the appointment.')).toBeVisible();
+  backend.failOnce(API_URL.CALENDAR_RECORD_SAVE, 502);
+  await confirm();
+  await app.answer('Please check the calendar', 'OK');
+  await app.answer('If Grace Davies has it too, please remove the old booking.', 'OK');
+  // This status ends the session.
+  backend.failOnce(API_URL.CALENDAR_RECORD_DELETE, 400);
+  await confirm();
+  await app.answer('Grace Davies is booked, but Ava Clarke may still be, too.', 'OK');
+  await app.expectRoute('Login');
 });
 
 test('with overlapping allowed, a taken slot can be booked', async ({ app, page }) => {

@@ -3,18 +3,17 @@ import { FormButton } from '@/components/ui';
 import { size } from '@/constants';
 import { openOutside } from '@/services/links';
 import type { CalendarRecordDetails } from '@/store/calendar/types';
+import { filledPdfsOf } from './bookingValues';
 
-/** Both of a booking's forms, or neither. */
 export function PdfButtons({ booking }: { booking: CalendarRecordDetails }) {
-  const consentPdf = booking.consentFormRecord?.pdf;
-  const medicalPdf = booking.client_medical_form_pdf;
-  if (!consentPdf || !medicalPdf || booking.consent_form_record_client_name) return null;
+  const pdfs = filledPdfsOf(booking);
+  if (!pdfs) return null;
   return (
     <View style={styles.row}>
-      <FormButton outlined style={styles.button} click={() => openOutside(consentPdf)}>
+      <FormButton outlined style={styles.button} click={() => openOutside(pdfs.consentPdf)}>
         Consent Form
       </FormButton>
-      <FormButton outlined style={styles.button} click={() => openOutside(medicalPdf)}>
+      <FormButton outlined style={styles.button} click={() => openOutside(pdfs.medicalPdf)}>
         Medical Form
       </FormButton>
     </View>

@@ -15,6 +15,21 @@ const idsOf = (rows?: { id: Id }[] | null) => (rows ?? []).map((row) => row.id);
 
 export const choosesPrescriber = (user: UserRecord | null) => hasRole(user, USER_TYPE.NON_PRESCRIBER);
 
+/** Both of a booking's forms, once the client has filled them in. */
+export function filledPdfsOf(booking: CalendarRecordDetails) {
+  const consentPdf = booking.consentFormRecord?.pdf;
+  const medicalPdf = booking.client_medical_form_pdf;
+  return consentPdf && medicalPdf && !booking.consent_form_record_client_name ? { consentPdf, medicalPdf } : undefined;
+}
+
+/** In words, for whoever is about to remove the booking. */
+function doneByClient(stored?: CalendarRecordDetails) {
+  const { deposit_amount, deposit_status } = stored?.consentFormRecord ?? {};
+  const hasPaid = pennies(deposit_amount) > 0 && deposit_status !== 'pending';
+  const hasFilled = !!stored && !!filledPdfsOf(stored);
+  return [...(hasPaid ? ['paid a deposit'] : []), ...(hasFilled ? ['filled in the forms'] : [])];
+}
+
 /** The editor's values for a stored booking, or for a new one on this day. */
 export function bookingValuesOf(
   day: string,
@@ -61,6 +76,7 @@ export function bookingValuesOf(
     signature: { stored: record?.user_signature_image } as Signature,
     storedAmounts: { ...amounts, left },
     storedTreatmentIds: idsOf(record?.treatments),
+    clientHas: doneByClient(stored),
     /** No control changes these. */
     carried: {
       deposit_status: record?.deposit_status ?? '',

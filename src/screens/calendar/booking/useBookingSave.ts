@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { onceSameClient } from '@/components/clients/sameClient';
 import type { Form } from '@/components/ui';
-import { showMessage } from '@/constants';
-import { askYesOrNo } from '@/services/alerts';
-import type { Failure } from '@/services/envelope';
+import { API } from '@/constants';
+import { askYesOrNo, showAlert } from '@/services/alerts';
+import { type Failure, isInDoubt } from '@/services/envelope';
 import { Actions, asChange, dispatch, useSave } from '@/store';
 import { refusalOf } from '../messageLine';
 import { bookingChecks } from './bookingChecks';
@@ -16,6 +16,13 @@ type Settings = {
   onSaved: () => void;
 };
 
+const mayBeStored = (failure: Failure) => failure.kind === 'signedOut' || isInDoubt(failure);
+
+/** An alert, as it also shows on the sign-in page. There somebody else may have signed in by now. */
+function tellOfBoth(message: string, { kind }: Failure) {
+  if (kind !== 'signedOut' || !API.getUserToken()) showAlert('', message);
+}
+
 /** Checks the slot, then saves. An appointment that was given to another client becomes a booking of its own. */
 export function useBookingSave(form: Form<BookingValues>, { beforeTurn, saveCurrent, onSaved }: Settings) {
   const checkSlot = useSave(asChange(Actions.calendarCheckAvailabilityWatcher));
@@ -26,36 +33,59 @@ export function useBookingSave(form: Form<BookingValues>, { beforeTurn, saveCurr
 
   /** The stored booking that makes room for this one. */
   function replaced() {
-    const { entryId, elementId } = form.read();
-    return entryId && !elementId ? { entryId, name: form.loaded().clientName } : undefined;
+    const { entryId, elementId, clientName } = form.read();
+    const { clientName: name, clientHas } = form.loaded();
+    return entryId && !elementId ? { entryId, name, clientHas, nextName: clientName } : undefined;
+  }
+
+  function onSaveFailed(failure: Failure) {
+    const old = replaced();
+    const refusal = refusalOf(failure);
+    // The old one may be what holds the slot.
+    form.setMessage(refusal && old ? `${refusal} ${old.name} still has the appointment.` : refusal);
+    if (old && mayBeStored(failure))
+      tellOfBoth(
+        `${old.name} still has the appointment. If ${old.nextName} has it too, please remove the old booking.`,
+        failure,
+      );
   }
 
   function removeReplaced() {
     const old = replaced();
     if (!old) return onSaved();
-    remove({ elementId: old.entryId }, onSaved, () => {
-      showMessage('warn', '', `The booking of ${old.name} may still be in your calendar. Please remove it there.`);
-      onSaved();
+    remove({ elementId: old.entryId }, onSaved, (failure) => {
+      tellOfBoth(
+        `${old.nextName} is booked, but ${old.name} may still be, too. Please remove the old booking.`,
+        failure,
+      );
+      // A signed-out diary would load, and be signed out once more.
+      if (failure.kind !== 'signedOut') onSaved();
     });
   }
 
   const passes = (checks: typeof bookingChecks) => form.passes(checks, { onlyFirst: true });
 
   function send() {
-    saves.current += 1;
-    saveCurrent(() => {
-      // What the last look has brought may not fit what was entered here.
-      if (!passes(bookingChecks)) return;
-      const values = form.read();
-      checkSlot(slotOf(values), () => save(bookingRequestOf(values), removeReplaced, showRefusal), showRefusal);
-    });
+    const values = form.read();
+    checkSlot(slotOf(values), () => save(bookingRequestOf(values), removeReplaced, onSaveFailed), showRefusal);
   }
 
-  function askToReplace() {
+  function sendOrAsk() {
+    // What the last look has brought may not fit what was entered here.
+    if (!passes(bookingChecks)) return;
     const old = replaced();
     if (!old) return send();
-    const question = `${form.read().clientName} gets a new booking, and that of ${old.name} is removed. Is that right?`;
-    askYesOrNo('Warning', question, send);
+    const lines = [
+      `${old.nextName} gets a new booking, and that of ${old.name} is removed.`,
+      ...(old.clientHas.length ? [`${old.name} has ${old.clientHas.join(' and ')} for it.`] : []),
+      'Is that right?',
+    ];
+    askYesOrNo('Warning', lines.join(' '), send);
+  }
+
+  function saveLatest() {
+    saves.current += 1;
+    saveCurrent(sendOrAsk);
   }
 
   return {
@@ -71,7 +101,7 @@ export function useBookingSave(form: Form<BookingValues>, { beforeTurn, saveCurr
     },
 
     saveCalendarRecord(checks = bookingChecks) {
-      if (passes(checks)) onceSameClient(form, askToReplace, beforeTurn);
+      if (passes(checks)) onceSameClient(form, saveLatest, beforeTurn);
     },
   };
 }
