@@ -24,7 +24,9 @@ test('a link is copied, and a chip removed', async ({ app, page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await app.start({ query: '?kit=blocks' });
   await app.button(/^Copy link/).click();
+  await expect(app.alert).toBeFocused();
   await app.answer('Link copied successfully!', 'Ok');
+  await expect(app.button(/^Copy link/)).toBeFocused();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('https://example.com/book');
 
   await app.button('Remove amy@example.com').click();

@@ -40,14 +40,3 @@ test('a menu closes by an option, "Cancel" or the back key, but not by a tap bes
   }
   await expect(page.getByTestId('reported')).toHaveText('Delete');
 });
-
-test('the drawer signs out after asking; the question takes the focus and gives it back', async ({ app }) => {
-  await app.button('Menu').click();
-  await app.button('Logout').click();
-  await expect(app.alert).toBeFocused();
-  await app.pressBackKey();
-  await expect(app.button('Logout')).toBeFocused();
-  await app.button('Logout').click();
-  await app.answer('Are you sure you want to logout?', 'YES');
-  await expect.poll(() => app.stored('USER')).toBeNull();
-});

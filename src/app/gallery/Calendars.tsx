@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { CalenderView, CurrentWeek, WeekCalendar } from '@/components/ui';
+import { CalenderView, CurrentWeek } from '@/components/ui';
 import { Color, DateFormat } from '@/constants';
 import type { CalendarDayMarks } from '@/store/calendar/types';
 import { Example, LONG_TEXT } from './Example';
@@ -39,9 +39,6 @@ export function Calendars() {
           onDayPress={({ date, state }) => report(`day ${date.dateString} ${state}`)}
           onVisibleMonthsChange={([month]) => report(`month ${month.dateString}`)}
         />
-      </Example>
-      <Example title="Week that opens">
-        <WeekCalendar />
       </Example>
     </>
   );

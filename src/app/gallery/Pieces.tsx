@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomMenu } from '@/components/accounts/Drawer';
 import { PrescriberConnectRequestsCount } from '@/components/prescribers/PrescriberConnectRequestsCount';
 import {
   Accordion,
   Blink,
   BottomSheet,
-  CircleButton,
   FloatingAdd,
   Label,
   ProgressRing,
@@ -53,12 +51,9 @@ export function Pieces() {
       </Example>
       <Example title="On a dark ground">
         <View style={[styles.row, styles.dark]}>
-          <CircleButton icon="edit" label="Edit" bordered borderWidth={2} />
-          <CircleButton icon="share" label="Share" />
           <PrescriberConnectRequestsCount requestsCount={3} />
           <PrescriberConnectRequestsCount requestsCount="120" countLabelColor={Color.RED} />
         </View>
-        <BottomMenu />
       </Example>
     </>
   );

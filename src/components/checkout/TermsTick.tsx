@@ -45,7 +45,7 @@ export function TermsTick({ form, termsLink, privacyLink }: Props) {
 
 const PageLink = ({ text, address }: { text: string; address?: string | null }) =>
   address ? (
-    <BlockText color={Color.PRIMARY_SHOP} onPress={() => void openOutside(address)} style={styles.link}>
+    <BlockText color={Color.PRIMARY_SHOP} onPress={() => void openOutside(address)}>
       {text}
     </BlockText>
   ) : (
@@ -55,5 +55,4 @@ const PageLink = ({ text, address }: { text: string; address?: string | null }) 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: size(0, 10) },
   text: { flex: 1 },
-  link: { textDecorationLine: 'underline' },
 });

@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
   top: { alignItems: 'center', gap: size(10, 16), padding: PADDING, backgroundColor: Color.PRIMARY },
   body: { gap: size(10, 16), padding: PADDING },
   benefit: { padding: size(12, 20), borderRadius: size(10, 14), backgroundColor: Color.MODAL_BACK_COLOR },
-  link: { paddingVertical: 12, textDecorationLine: 'underline' },
+  link: { paddingVertical: 12 },
   buttons: { gap: size(8, 14), padding: PADDING, borderTopWidth: 1, borderColor: Color.WHITE_GREY },
 });

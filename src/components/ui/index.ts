@@ -15,7 +15,6 @@ export { Logo } from './basics/Logo';
 export { ProgressRing } from './basics/ProgressRing';
 
 // Buttons
-export { CircleButton } from './buttons/CircleButton';
 export { FloatingAdd } from './buttons/FloatingAdd';
 export { FormButton } from './buttons/FormButton';
 export { Ripple } from './buttons/Ripple';
@@ -101,7 +100,6 @@ export { MultiSelectView } from './choice/MultiSelectView';
 // Dates, digits and calendars
 export { CalenderView } from './calendar/CalenderView';
 export { weekOf } from './calendar/days';
-export { WeekCalendar } from './calendar/WeekCalendar';
 export { CurrentWeek } from './calendar/Weeks';
 export { BankSortCode } from './digits/BankSortCode';
 export { CodeBoxes } from './digits/CodeBoxes';

@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
     backgroundColor: Color.MODAL_BACK_COLOR,
   },
   ryft: { alignItems: 'center' },
-  link: { padding: 12, textDecorationLine: 'underline' },
+  link: { padding: 12 },
 });

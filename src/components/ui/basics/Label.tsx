@@ -23,6 +23,8 @@ export type LabelProps = Omit<TextProps, 'onPress'> & {
   onPress?: () => void;
 };
 
+const UNDERLINED: TextStyle = { textDecorationLine: 'underline' };
+
 /** Each font file holds one weight, and Android falls back to its own font when asked for another. */
 const boldFace = (family: FontFamily): FontFamily =>
   family.startsWith('montserrat') ? Fonts.Bold : 'ProductSans-Bold';
@@ -47,6 +49,7 @@ export function Label({
   uppercase,
   lowercase,
   onPress,
+  role = onPress && 'link',
   style,
   children,
   ...rest
@@ -67,11 +70,11 @@ export function Label({
 
   return (
     <Text
-      role={onPress && 'link'}
       {...rest}
+      role={role}
       numberOfLines={singleLine ? 1 : doubleLine ? 2 : numberOfLines}
       onPress={onPress && (() => onPress())}
-      style={[look, style]}
+      style={[look, role === 'link' && UNDERLINED, style]}
     >
       {typeof children === 'string' ? cased(children) : children}
     </Text>

@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   value: { flex: 1, alignItems: 'flex-end' },
   text: { alignSelf: 'stretch' },
   // It takes taps over the row's whole height.
-  link: { marginVertical: -PADDING, paddingVertical: PADDING, textDecorationLine: 'underline' },
+  link: { marginVertical: -PADDING, paddingVertical: PADDING },
 });

@@ -5,8 +5,8 @@ import type { DayMark } from '@/store/calendar/types';
 import { Label } from '../basics/Label';
 import { type CalendarDay, type DayPress, entriesOf } from './days';
 
-/** On the white month page, on a blue strip, or as a bare number. */
-export type DayLook = 'page' | 'strip' | 'bare';
+/** On the white month page, or on a blue strip. */
+export type DayLook = 'page' | 'strip';
 
 type Props = {
   date: CalendarDay;
@@ -96,5 +96,4 @@ const styles = StyleSheet.create({
 const looks = StyleSheet.create({
   page: { borderTopWidth: 0.3, borderColor: Color.LIGHT_GREY, backgroundColor: Color.WHITE },
   strip: { height: LEAST_HEIGHT, borderRadius: size(6, 10), backgroundColor: Color.PRIMARY_SHOP },
-  bare: { height: size(44, 60), justifyContent: 'center' },
 });

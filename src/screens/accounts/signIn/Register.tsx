@@ -58,7 +58,7 @@ export function Register() {
 function Terms({ form }: { form: Form<Registration> }) {
   const [agrees, setAgrees, error] = useField(form, 'agreeTermsAndConditions');
   const link = (name: string, address: string) => (
-    <Label style={[styles.terms, styles.link]} onPress={() => void openOutside(address)}>
+    <Label style={styles.terms} onPress={() => void openOutside(address)}>
       {name}
     </Label>
   );
@@ -84,5 +84,4 @@ const styles = StyleSheet.create({
   names: { flexDirection: 'row', gap: size(12, 22) },
   fill: { flex: 1 },
   terms: { color: Color.WHITE, fontSize: size(13, 22) },
-  link: { textDecorationLine: 'underline' },
 });

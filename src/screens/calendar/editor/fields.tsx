@@ -14,12 +14,7 @@ type Props<Values extends object> = { form: Form<Values>; list: PickList };
 const TOP_UP = (
   <>
     You need to top up your text credits to use this service. To purchase credits,{' '}
-    <Label
-      role="link"
-      fontSize={size(15, 22)}
-      onPress={() => openOutside(URL)}
-      style={{ textDecorationLine: 'underline' }}
-    >
+    <Label fontSize={size(15, 22)} onPress={() => openOutside(URL)}>
       click here.
     </Label>
   </>

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { FormPage, Label, NoteBox, Screen, useForm } from '@/components/ui';
 import { size } from '@/constants';
 import { goBack, openRoute } from '@/navigation/openRoute';
@@ -39,7 +38,7 @@ function Introduction() {
       {isAwaiting && (
         <>
           {'\n\nAccount currently awaiting approval. '}
-          <Label bolder fontSize={size(14, 22)} onPress={() => openRoute(Routes.CONTACT_INQUIRY)} style={styles.link}>
+          <Label bolder fontSize={size(14, 22)} onPress={() => openRoute(Routes.CONTACT_INQUIRY)}>
             Contact us
           </Label>
           , if been over 48 hours.
@@ -48,5 +47,3 @@ function Introduction() {
     </NoteBox>
   );
 }
-
-const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

@@ -36,7 +36,7 @@ function EnquiryCard({ enquiry }: { enquiry: TrainingInquiryRecord }) {
   return (
     <Card aria-label={trainingName} style={styles.card}>
       <View style={styles.names}>
-        <Label bolder color={Color.BLACK} fontSize={size(15, 24)} onPress={open}>
+        <Label role="button" bolder color={Color.BLACK} fontSize={size(15, 24)} onPress={open}>
           {trainingName}
         </Label>
         <Label color={Color.GREY} fontSize={size(13, 21)}>

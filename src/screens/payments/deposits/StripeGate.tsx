@@ -6,7 +6,6 @@ import { showAlert } from '@/services/alerts';
 import { useUser } from '@/store';
 import { connectStripe } from '@/store/accounts/onboarding';
 import { Notice, NOTICE_SIZE } from '../Notice';
-import { TextLink } from '../TextLink';
 
 const explain = () =>
   showAlert('', 'Stripe is one of the world leading payment gateways to allow you to collect payments.');
@@ -18,9 +17,9 @@ export function StripeGate({ children }: { children: ReactNode }) {
   return (
     <Notice>
       {'Connect your Stripe account or create a new one to start collecting deposits.\n\n'}
-      <TextLink fontSize={NOTICE_SIZE} onPress={connectStripe}>
+      <Label fontSize={NOTICE_SIZE} onPress={connectStripe}>
         Click here
-      </TextLink>
+      </Label>
       {' or login to your Nuvela account on the website to create or connect your account '}
       <Label role="button" aria-label="About Stripe" onPress={explain}>
         <Icon name="info-outline" size={size(20, 32)} style={styles.sign} />

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { NoteBox } from '@/components/ui';
+import { Label, NoteBox } from '@/components/ui';
 import { isOn, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import { useUser } from '@/store';
 import { connectStripe } from '@/store/accounts/onboarding';
-import { TextLink } from '../TextLink';
 
 const TEXT_SIZE = size(14, 22);
 
@@ -13,9 +12,9 @@ const tellOfLink = () => showAlert('Info', 'You have already linked your stripe!
 export function AboutSubscriptions() {
   const user = useUser();
   const stripe = (
-    <TextLink fontSize={TEXT_SIZE} onPress={isOn(user?.linked_stripe_account) ? tellOfLink : connectStripe}>
+    <Label fontSize={TEXT_SIZE} onPress={isOn(user?.linked_stripe_account) ? tellOfLink : connectStripe}>
       Stripe
-    </TextLink>
+    </Label>
   );
   return (
     <NoteBox style={styles.box}>

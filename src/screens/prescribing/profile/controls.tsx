@@ -21,7 +21,7 @@ export const Link = ({ children, onPress }: { children: string; onPress: () => v
 
 /** A link within a `Note`. */
 export const InlineLink = ({ children, onPress }: { children: string; onPress: () => void }) => (
-  <Label role="link" onPress={onPress} fontSize={size(15, 24)} style={styles.underlined}>
+  <Label onPress={onPress} fontSize={size(15, 24)}>
     {children}
   </Label>
 );

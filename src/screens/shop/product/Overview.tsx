@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   seller: { paddingVertical: size(8, 12) },
   line: { flexDirection: 'row', alignItems: 'center' },
   links: { flexWrap: 'wrap', columnGap: size(20, 32) },
-  link: { paddingVertical: size(13, 16), textDecorationLine: 'underline' },
+  link: { paddingVertical: size(13, 16) },
 });

@@ -124,5 +124,5 @@ const styles = StyleSheet.create({
   count: { minWidth: size(18, 30) },
   track: { flex: 1, height: BAR, borderRadius: BAR / 2, overflow: 'hidden', backgroundColor: Color.DISABLE_COLOR },
   fill: { height: BAR, backgroundColor: Color.ORANGE },
-  link: { paddingVertical: size(12, 16), textDecorationLine: 'underline' },
+  link: { paddingVertical: size(12, 16) },
 });
