@@ -1,5 +1,5 @@
 import { DropDownSelect, type Form, useField } from '@/components/ui';
-import { type Cascade, useChoiceField } from './cascade';
+import { type Cascade, useCascadeField } from './cascade';
 import type { Choice, Pharmacy } from './choice';
 
 type Props<Values extends Choice> = {
@@ -14,7 +14,7 @@ export function PharmacyField<Values extends Choice>({ form, cascade, onChoose }
   const [chosen] = useField(form, 'selectedPharmacy');
   return (
     <DropDownSelect
-      {...useChoiceField(form, cascade, 'selectedPharmacy')}
+      {...useCascadeField(form, cascade, 'selectedPharmacy')}
       label="Select Pharmacy"
       title="Select Pharmacy"
       titleKey="title"

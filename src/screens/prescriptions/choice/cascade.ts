@@ -143,7 +143,7 @@ export function useCascade(
 }
 
 /** What the dropdown of a choice shows of its failures. A list may be missing as its load failed: a tap repeats that. */
-export function useChoiceField<Values extends Choice>(
+export function useCascadeField<Values extends Choice>(
   form: Form<Values>,
   { resume }: Pick<Cascade<Values>, 'resume'>,
   name: keyof Values & string,

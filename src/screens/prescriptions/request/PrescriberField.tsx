@@ -1,5 +1,5 @@
 import { DropDownSelect, type Form, useField } from '@/components/ui';
-import { useChoiceField } from '../choice/cascade';
+import { useCascadeField } from '../choice/cascade';
 import type { RequestValues } from './requestValues';
 import { prescriberChosen } from './rules';
 import { NOBODY, type RequestCascade } from './steps';
@@ -10,7 +10,7 @@ export function PrescriberField({ form, cascade }: { form: Form<RequestValues>; 
   const [isChoosing, setChoosing] = useField(form, 'isChoosingPrescriber');
   return (
     <DropDownSelect
-      {...useChoiceField(form, cascade, 'selectedPrescriber')}
+      {...useCascadeField(form, cascade, 'selectedPrescriber')}
       label="Select Prescriber"
       title="Select Prescriber"
       titleKey="name"

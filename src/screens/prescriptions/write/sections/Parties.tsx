@@ -3,7 +3,7 @@ import { turnTo } from '@/components/prescriptions';
 import { Caption, DropDownSelect, Label, partOf, useField } from '@/components/ui';
 import { Color, showMessage, size } from '@/constants';
 import { showAlert } from '@/services/alerts';
-import { useChoiceField } from '../../choice/cascade';
+import { useCascadeField } from '../../choice/cascade';
 import { FEES_PENDING } from '../prescriptionChecks';
 import { type BehalfOfEntry, carriesRequest, mayReceive, type SectionProps } from '../prescriptionValues';
 import { practitionerChosen, practitionersClosed, practitionersSearched } from '../rules';
@@ -29,7 +29,7 @@ export function PractitionerField({ form, cascade }: Props) {
   const [isChoosing] = useField(form, 'isChoosingBehalf');
   const [isLoading] = useField(form, 'isLoadingUsers');
   const [pharmacies] = useField(form, 'selectedPharmacy');
-  const { ref, ...field } = useChoiceField(form, cascade, 'selectedBehalfOf');
+  const { ref, ...field } = useCascadeField(form, cascade, 'selectedBehalfOf');
 
   /** One's own clients are not those of a practitioner. */
   function choose(entry: BehalfOfEntry) {
