@@ -1,14 +1,14 @@
 import { DropDownSelect, type Form, useField } from '@/components/ui';
 import { type Cascade, useCascadeField } from './cascade';
-import type { Choice, Pharmacy } from './choice';
+import type { PharmacyChoice, Pharmacy } from './choice';
 
-type Props<Values extends Choice> = {
+type Props<Values extends PharmacyChoice> = {
   form: Form<Values>;
   cascade: Pick<Cascade<Values>, 'resume'>;
   onChoose: (pharmacy: Pharmacy) => void;
 };
 
-export function PharmacyField<Values extends Choice>({ form, cascade, onChoose }: Props<Values>) {
+export function PharmacyField<Values extends PharmacyChoice>({ form, cascade, onChoose }: Props<Values>) {
   const [offered] = useField(form, 'prescriberPharmaciesData');
   const [hasNone] = useField(form, 'hasNoPharmacies');
   const [chosen] = useField(form, 'selectedPharmacy');

@@ -7,9 +7,9 @@ import {
 } from '@/components/prescriptions';
 import { type Form, FormField, partOf, useField, useSearchWait } from '@/components/ui';
 import type { Cascade } from './cascade';
-import { type Choice, productsEndReached, productsSearched } from './choice';
+import { type PharmacyChoice, productsEndReached, productsSearched } from './choice';
 
-type Props<Values extends Choice> = {
+type Props<Values extends PharmacyChoice> = {
   form: Form<Values>;
   cascade: Pick<Cascade<Values>, 'apply' | 'resume'>;
   /** The picker's heading. */
@@ -20,14 +20,14 @@ type Props<Values extends Choice> = {
 };
 
 /** The products of the chosen pharmacy. While none is chosen, the picker offers those of all. */
-export function Products<Values extends Choice>({
+export function Products<Values extends PharmacyChoice>({
   form: wholeForm,
   cascade,
   title,
   renderBelow,
   onPicked,
 }: Props<Values>) {
-  const form: Form<Choice> = partOf(wholeForm);
+  const form: Form<PharmacyChoice> = partOf(wholeForm);
   const [pharmacies] = useField(form, 'selectedPharmacy');
   const [products, setProducts] = useField(form, 'productList');
   const [lines, setLines] = useField(form, 'selectedProductsList');

@@ -9,13 +9,16 @@ import { showAlert } from '@/services/alerts';
 import { type Failure, listOf, wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
 import type { PharmacyProductRecord } from '@/store/shop/types';
-import { type Choice, type ChoiceStep, needsProducts, pharmacyDropped, productsArrived } from './choice';
+import { type PharmacyChoice, type ChoiceStep, needsProducts, pharmacyDropped, productsArrived } from './choice';
 
 export type Outcome<Values, Step> = Partial<Values> & { next?: (Step | ChoiceStep)[] };
 /** The rules of `choice.ts` serve every form. */
-type Rule<Values, Input, Step> = (values: Values, input: Input) => Outcome<Values, Step> | Outcome<Choice, never>;
+type Rule<Values, Input, Step> = (
+  values: Values,
+  input: Input,
+) => Outcome<Values, Step> | Outcome<PharmacyChoice, never>;
 
-export type Cascade<Values extends Choice, Step extends string = never> = ReturnType<
+export type Cascade<Values extends PharmacyChoice, Step extends string = never> = ReturnType<
   typeof createCascade<Values, Step>
 >;
 
@@ -37,7 +40,7 @@ type Tools<Values, Step> = {
 const UNSETTLED = 'Not everything has been loaded yet. Please check the form, and send it again.';
 export const MAINTENANCE = 'Pharmacy is currently under maintenance and will be back online early next week!';
 
-export function createCascade<Values extends Choice, Step extends string>(
+export function createCascade<Values extends PharmacyChoice, Step extends string>(
   form: Form<Values>,
   firstStep: Step | ChoiceStep,
   ownStepsOf: (tools: Tools<Values, Step>) => Record<Step, (values: Values) => void>,
@@ -82,7 +85,7 @@ export function createCascade<Values extends Choice, Step extends string>(
       leave();
     };
 
-  const note = (change: Partial<Choice>) => form.set(change as Partial<Values>);
+  const note = (change: Partial<PharmacyChoice>) => form.set(change as Partial<Values>);
 
   const steps: Record<AnyStep, (values: Values) => void> = {
     products(values: Values) {
@@ -129,7 +132,7 @@ export function createCascade<Values extends Choice, Step extends string>(
 
 /** Runs the cascade while its screen has the focus and nothing keeps the user from the form. */
 export function useCascade(
-  { resume, renew, suspend }: Pick<Cascade<Choice>, 'resume' | 'renew' | 'suspend'>,
+  { resume, renew, suspend }: Pick<Cascade<PharmacyChoice>, 'resume' | 'renew' | 'suspend'>,
   mayRun: boolean,
 ) {
   const isRunning = useIsFocused() && mayRun;
@@ -143,7 +146,7 @@ export function useCascade(
 }
 
 /** What the dropdown of a choice shows of its failures. A list may be missing as its load failed: a tap repeats that. */
-export function useCascadeField<Values extends Choice>(
+export function useCascadeField<Values extends PharmacyChoice>(
   form: Form<Values>,
   { resume }: Pick<Cascade<Values>, 'resume'>,
   name: keyof Values & string,
@@ -165,7 +168,7 @@ export const pharmacyQuery = (partyId: Id | undefined) =>
   }) as const;
 
 /** Asks for the products of the first chosen pharmacy, else of all on offer; 0 stands for every pharmacy. */
-function productQuery({ selectedPharmacy, prescriberPharmaciesData, productPage, productSearch }: Choice) {
+function productQuery({ selectedPharmacy, prescriberPharmaciesData, productPage, productSearch }: PharmacyChoice) {
   const vendors = selectedPharmacy.length ? selectedPharmacy.slice(0, 1) : prescriberPharmaciesData;
   return {
     page: productPage,

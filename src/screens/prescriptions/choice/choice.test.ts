@@ -1,5 +1,5 @@
 import * as rules from './choice';
-import { type Choice, NO_CHOICE } from './choice';
+import { type PharmacyChoice, NO_CHOICE } from './choice';
 
 const NORTH = { id: 1, title: 'North' };
 const SOUTH = { id: 2, title: 'South' };
@@ -14,8 +14,13 @@ const page = (total: number, ...ids: number[]) => ({ total, elements: ids.map(ro
 const request = { id: 9, products_data: [{ id: '3', quantity: '2' }, { id: 1 }, { id: 8 }] };
 
 /** Answers each request for products with the next page, and tells how many there were. */
-function listing(start: Partial<Choice>, ...pages: ReturnType<typeof page>[]) {
-  let choice: Choice = { ...NO_CHOICE, prescriberPharmaciesData: [NORTH, SOUTH], isLoadingProducts: true, ...start };
+function listing(start: Partial<PharmacyChoice>, ...pages: ReturnType<typeof page>[]) {
+  let choice: PharmacyChoice = {
+    ...NO_CHOICE,
+    prescriberPharmaciesData: [NORTH, SOUTH],
+    isLoadingProducts: true,
+    ...start,
+  };
   let next: string[] | undefined = ['products'];
   const asked: number[] = [];
   while (next?.includes('products')) {
@@ -37,7 +42,7 @@ test("a pharmacy's list comes whole, with the products of the request wherever t
 
 test('a form needs no further pages once it has its lines', () => {
   const needsMore = (request: object | undefined, ...ids: number[]) => {
-    const old = { ...NO_CHOICE, selectedPharmacy: [NORTH], request: request as Choice['request'] };
+    const old = { ...NO_CHOICE, selectedPharmacy: [NORTH], request: request as PharmacyChoice['request'] };
     return rules.needsProducts({ ...old, ...rules.productsArrived(old, page(400, ...ids)) });
   };
   expect([needsMore(undefined, 5), needsMore(request, 3, 1), needsMore(request, 8, 3, 1)]).toEqual([
@@ -72,7 +77,7 @@ test('while no pharmacy is chosen, the end of the list asks for the next page', 
   expect(rules.productsEndReached(whole)).toEqual({});
 });
 
-test.each<[Partial<Choice>, string[]]>([
+test.each<[Partial<PharmacyChoice>, string[]]>([
   [{ selectedPharmacy: [NORTH] }, ['warnOfMaintenance']],
   [{ productSearch: 'x' }, []],
   [{ prescriberPharmaciesData: [] }, []],

@@ -50,9 +50,9 @@ export const NO_CHOICE = {
   multipleFlag: true,
 };
 
-export type Choice = typeof NO_CHOICE;
+export type PharmacyChoice = typeof NO_CHOICE;
 export type ChoiceStep = 'products' | 'warnOfMaintenance';
-type Outcome = Partial<Choice> & { next?: ChoiceStep[] };
+type Outcome = Partial<PharmacyChoice> & { next?: ChoiceStep[] };
 
 export const idsOf = (ids: Id | Id[] | null | undefined) => [ids ?? []].flat().filter(Boolean);
 
@@ -69,14 +69,14 @@ export const named = (pharmacies: Pharmacy[], name: string | null | undefined) =
   pharmacies.filter(({ title }) => title === name);
 
 /** The pharmacies that the opener or the request names; after a choice by hand, the chosen ones. */
-export function wantedAmong(offered: Pharmacy[], { preSelectedData, selectedPharmacy }: Choice) {
+export function wantedAmong(offered: Pharmacy[], { preSelectedData, selectedPharmacy }: PharmacyChoice) {
   const { pharmacyIds } = preSelectedData;
   const wanted = pharmacyIds.length ? pharmacyIds : selectedPharmacy.map(({ id }) => id);
   return offered.filter((pharmacy) => wanted.some((id) => sameId(id, pharmacy.id)));
 }
 
 /** Nothing of another pharmacy stays, even when the loads that follow should fail. */
-export function withPharmacy(old: Choice, selectedPharmacy: Pharmacy[]) {
+export function withPharmacy(old: PharmacyChoice, selectedPharmacy: Pharmacy[]) {
   const isSame = sameId(old.selectedPharmacy[0]?.id, selectedPharmacy[0]?.id);
   const isSold = ({ vendor_name }: ProductPickerItem) => named(selectedPharmacy.slice(0, 1), vendor_name).length > 0;
   return {
@@ -88,9 +88,12 @@ export function withPharmacy(old: Choice, selectedPharmacy: Pharmacy[]) {
   };
 }
 
-export const pharmacyDropped = (old: Choice) => ({ ...withPharmacy(old, []), selectedProductsList: [] });
+export const pharmacyDropped = (old: PharmacyChoice) => ({ ...withPharmacy(old, []), selectedProductsList: [] });
 
-function preSelectedLinesOf({ preSelectedData: { productId }, request }: Choice, products: ProductPickerItem[]) {
+function preSelectedLinesOf(
+  { preSelectedData: { productId }, request }: PharmacyChoice,
+  products: ProductPickerItem[],
+) {
   const requested = (request?.products_data ?? []).flatMap(({ id, quantity }) => {
     const product = products.find((it) => sameId(it.id, id));
     return product ? [{ product, quantity: Number(quantity ?? 1) }] : [];
@@ -99,7 +102,7 @@ function preSelectedLinesOf({ preSelectedData: { productId }, request }: Choice,
 }
 
 /** They join the lines once all of them are listed, or no more will be. */
-function withPreSelected(old: Choice, products: ProductPickerItem[], isWhole: boolean): Outcome {
+function withPreSelected(old: PharmacyChoice, products: ProductPickerItem[], isWhole: boolean): Outcome {
   const { preSelectedData, request, selectedProductsList: picked } = old;
   if (!old.selectedPharmacy.length || old.hasPreSelectedLines) return {};
   const wanted = request?.products_data?.length || (preSelectedData.productId ? 1 : 0);
@@ -117,7 +120,7 @@ function withPage(listed: ProductPickerItem[], page: number, more: ProductPicker
 }
 
 /** A pharmacy's list is fetched whole, page after page: the picker searches it, and a request's products are in it. */
-export function productsArrived(old: Choice, answer: ListOf<PharmacyProductRecord>): Outcome {
+export function productsArrived(old: PharmacyChoice, answer: ListOf<PharmacyProductRecord>): Outcome {
   const { elements, total } = listOf(answer);
   const productList = withPage(old.productList, old.productPage, elements.map(pickerItemOf));
   const hasGrown = productList.length > (old.productPage > 1 ? old.productList.length : 0);
@@ -131,12 +134,12 @@ export function productsArrived(old: Choice, answer: ListOf<PharmacyProductRecor
 }
 
 /** Further pages are only for the picker: a form that has its lines may be sent without them. */
-export const needsProducts = ({ productPage, selectedPharmacy, hasPreSelectedLines }: Choice) =>
+export const needsProducts = ({ productPage, selectedPharmacy, hasPreSelectedLines }: PharmacyChoice) =>
   productPage === 1 || (selectedPharmacy.length > 0 && !hasPreSelectedLines);
 
-export const productsEndReached = (old: Choice): Outcome =>
+export const productsEndReached = (old: PharmacyChoice): Outcome =>
   old.hasMoreProducts && !old.isLoadingProducts ? { productPage: old.productPage + 1, next: ['products'] } : {};
 
 /** A search that was still waiting when a pick settled the pharmacy is dropped. */
-export const productsSearched = (old: Choice, productSearch: string): Outcome =>
+export const productsSearched = (old: PharmacyChoice, productSearch: string): Outcome =>
   old.selectedPharmacy.length ? {} : { productSearch, productPage: 1, next: ['products'] };

@@ -1,9 +1,9 @@
 // Where a form departs from the request that it answers or edits. That may be meant, but must not go unnoticed.
 import type { Patients } from '@/components/prescriptions';
 import { sameId } from '@/constants/values';
-import type { Choice } from './choice';
+import type { PharmacyChoice } from './choice';
 
-export type Departing = Choice & Patients;
+export type Departing = PharmacyChoice & Patients;
 
 /** Only the products that the pharmacy still lists become line items by themselves. */
 export function productsLeftOut({ request, patient, hasPreSelectedLines, selectedProductsList: lines }: Departing) {

@@ -17,9 +17,9 @@ import type { Id } from '@/constants';
 import type { ParamsOf } from '@/navigation/types';
 import type { ConnectRequestRecord } from '@/store/prescribers/types';
 import type { PrescriptionRequestRecord, ProductPrescriptionRequestRecord } from '@/store/prescriptions/types';
-import { type Choice, idsOf, NO_CHOICE } from '../choice/choice';
+import { type PharmacyChoice, idsOf, NO_CHOICE } from '../choice/choice';
 
-export type RequestValues = Choice &
+export type RequestValues = PharmacyChoice &
   Patients & {
     /** What is chosen first: a product of any pharmacy, or a prescriber. */
     mode: 'edit' | 'productFirst' | 'prescriberFirst';

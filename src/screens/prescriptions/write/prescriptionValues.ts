@@ -6,7 +6,7 @@ import { DateFormat, type Id, pennies } from '@/constants';
 import type { ParamsOf } from '@/navigation/types';
 import type { CurrentPrescriberProfile } from '@/store/prescribers/types';
 import type { CreatePrescriptionRequestRecord, PrescriptionRequestRecord } from '@/store/prescriptions/types';
-import { type Choice, idsOf, NO_CHOICE } from '../choice/choice';
+import { type PharmacyChoice, idsOf, NO_CHOICE } from '../choice/choice';
 
 export type Params = ParamsOf<'CreatePrescriptionRequest'>;
 
@@ -32,7 +32,7 @@ export const carriesRequest = (mode: Mode) => mode === 'productPrescriptionId' |
 
 export function newPrescription(params: Params) {
   const mode: Mode = MODES.find((name) => params[name]) ?? 'general';
-  const preSelectedData: Choice['preSelectedData'] =
+  const preSelectedData: PharmacyChoice['preSelectedData'] =
     mode === 'productId'
       ? { productId: params.productId, pharmacyIds: idsOf(params.pharmacyId) }
       : { partyId: params.behalfUserId, pharmacyIds: [] };
