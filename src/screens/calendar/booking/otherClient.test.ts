@@ -66,3 +66,17 @@ test('what was entered before there was a client is for the first', () => {
   expect(pick(3, 'Grace', 'No')).toMatchObject({ notes: '', deposit: '0' });
   expect(form.read().signature.drawn).toBeUndefined();
 });
+
+test('a booked client who is found in the directory keeps notes and deposit, and a namesake gets neither', () => {
+  const typed = {
+    ...ofAva,
+    consentFormRecord: { ...ofAva.consentFormRecord!, client_id: null, client_email: 'ava@x.uk' },
+  };
+  const { form } = open(typed);
+  const take = (cl_dt_email: string) =>
+    beforeTurnOf(form, newBooking)(() => {}, { cl_dt_id: 2, cl_dt_name: 'Ava ', cl_dt_email });
+  take('Ava@x.uk');
+  expect(form.read()).toMatchObject({ elementId: 9, notes: 'Allergic to lidocaine', deposit: '40.00' });
+  take('other@x.uk');
+  expect(form.read()).toMatchObject({ elementId: 0, notes: '', deposit: '0' });
+});

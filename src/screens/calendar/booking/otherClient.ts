@@ -51,16 +51,24 @@ export function turned({ held, from, to }: Turn, isMeantToo: boolean): Partial<B
   };
 }
 
+const isAlike = (one?: string | null, other?: string | null) =>
+  !!one?.trim() && one.trim().toLowerCase() === other?.trim().toLowerCase();
+
+/** Who was typed in has no id yet. Picked from the directory later, it is still the same client. */
+const isClient = ({ clientId, clientName, clientEmail }: BookingValues, client?: ClientRecord) =>
+  isOn(clientId)
+    ? sameId(clientId, client?.cl_dt_id)
+    : isAlike(clientName, client?.cl_dt_name) && isAlike(clientEmail, client?.cl_dt_email);
+
 /** For `beforeTurn`. The form itself knows the stored booking. */
 export const beforeTurnOf =
   (form: Form<BookingValues>, newBooking: () => BookingValues) =>
   (turn: () => void, client?: ClientRecord): void => {
     const held = form.read();
-    const isClient = ({ clientId }: BookingValues) => isOn(clientId) && sameId(clientId, client?.cl_dt_id);
-    if (isClient(held)) return turn();
+    if (isClient(held, client)) return turn();
 
     const [stored, blank] = [form.loaded(), newBooking()];
-    const sides = { held, from: held.elementId ? stored : blank, to: isClient(stored) ? stored : blank };
+    const sides = { held, from: held.elementId ? stored : blank, to: isClient(stored, client) ? stored : blank };
     function turnAway(isMeantToo: boolean) {
       form.set(turned(sides, isMeantToo));
       turn();
