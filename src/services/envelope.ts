@@ -53,7 +53,10 @@ export const wasAbandoned = ({ kind }: Failure) => kind === 'cancelled' || kind 
  */
 export const isInDoubt = ({ kind, status = 0 }: Failure) => kind === 'broken' && (status < 400 || status >= 500);
 
+/** Also for an answer that lacks its record. */
+export const SERVER_ERROR = 'Server Error. Please try again later';
+
 export const unanswered = (kind: Failure['kind']): Failure => ({
   kind,
-  data: { message: 'Server Error. Please try again later' },
+  data: { message: SERVER_ERROR },
 });

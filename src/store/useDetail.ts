@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { goBack } from '@/navigation/openRoute';
 import { showMessage } from '@/services/banner';
-import { wasAbandoned } from '@/services/envelope';
+import { SERVER_ERROR, wasAbandoned } from '@/services/envelope';
 import type { LoadCreator } from './creators';
 import { useAsker } from './hooks';
 import { useReloadAfterFailure } from './failedChanges';
@@ -33,7 +33,7 @@ export function useDetail<Payload, Answer, Shown>({ request, payload, recordOf }
   function take(answer: Answer) {
     const record = recordOf(answer);
     if (record) return setHeld({ key, record, isFresh: true });
-    showMessage('error', 'ERROR', 'Server Error. Please try again later');
+    showMessage('error', 'ERROR', SERVER_ERROR);
     leave();
   }
 

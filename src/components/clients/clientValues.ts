@@ -44,5 +44,5 @@ export const CLIENT_ADDRESS = {
 } satisfies AddressNames<ClientValues>;
 
 /** A form may hold the whole name, or its two parts. */
-export const nameOf = ({ clientName, clientFirstName = '', clientSurname = '' }: Partial<ClientValues>) =>
+export const nameOf = ({ clientName, clientFirstName = '', clientSurname = '' }: Partial<ClientValues> = {}) =>
   (clientName ?? `${clientFirstName} ${clientSurname}`).trim();

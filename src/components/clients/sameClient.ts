@@ -3,7 +3,7 @@ import { type Form, partOf } from '@/components/ui';
 import { type Id, isOn, sameStored, showMessage } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import type { ClientRecord } from '@/store/clients/types';
-import { type ClientValues, clientValuesOf } from './clientValues';
+import { type ClientValues, clientValuesOf, nameOf } from './clientValues';
 
 export type ClientForm = Partial<ClientValues> & {
   clientId: Id;
@@ -12,8 +12,8 @@ export type ClientForm = Partial<ClientValues> & {
 };
 
 const plain = (name: string) => name.replace(/\s/g, '').toLowerCase();
-const partsOf = ({ clientFirstName = '', clientSurname = '' }: Partial<ClientValues>) =>
-  `${clientFirstName} ${clientSurname}`.trim();
+const partsOf = ({ clientFirstName, clientSurname }: Partial<ClientValues>) =>
+  nameOf({ clientFirstName, clientSurname });
 
 /** Some forms ask for the whole name, others for its parts: the one that differs was typed. */
 function nameTypedOver(typed: ClientForm, namedClient: ClientValues) {

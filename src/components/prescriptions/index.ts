@@ -8,7 +8,6 @@ export { UploadedForms } from './UploadedForms';
 export { addressChecks, clientPartsOf, personChecks } from './client';
 export { ClientFields, NotesField } from './ClientFields';
 export {
-  nameOf,
   newPatients,
   type Patient,
   patientOfRequest,

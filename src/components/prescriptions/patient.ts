@@ -1,5 +1,5 @@
 // All that belongs to the patient of a request or a prescription, and the one rule by which a form turns to another.
-import { CLIENT_ADDRESS } from '@/components/clients/clientValues';
+import { CLIENT_ADDRESS, nameOf } from '@/components/clients/clientValues';
 import { withLines } from '@/components/clients/askIfMeantFor';
 import { isSigned, merge } from '@/components/ui';
 import { type Id, isOn, sameId, someId } from '@/constants';
@@ -59,8 +59,6 @@ export function patientOfRequest(request: PrescriptionRequestRecord, more?: Part
   return { ...known, known };
 }
 
-export const nameOf = (client?: RequestClient) =>
-  client ? `${client.clientFirstName} ${client.clientSurname}`.trim() : '';
 const plainName = (client: RequestClient) => nameOf(client).replace(/\s/g, '').toLowerCase();
 
 /** A known patient's fields can be corrected, and so another may be typed over them: then this is false. */

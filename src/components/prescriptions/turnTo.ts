@@ -1,10 +1,11 @@
 // The questions that only the user can answer when a form turns from one patient to another.
 import { askIfMeantFor } from '@/components/clients/askIfMeantFor';
+import { nameOf } from '@/components/clients/clientValues';
 import type { Form } from '@/components/ui';
 import { sameStored, showMessage } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import type { RequestClient } from './client';
-import { corrected, isAsKnown, nameOf, type Patient, type Patients, recognised, turnedTo, typedOver } from './patient';
+import { corrected, isAsKnown, type Patient, type Patients, recognised, turnedTo, typedOver } from './patient';
 
 /** Turns the form to another client, or to a new one. Where something was entered by hand, the user says whose it is. */
 export function turnTo(form: Form<Patients>, client?: RequestClient, done?: () => void) {

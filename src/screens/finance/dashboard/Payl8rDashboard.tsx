@@ -6,6 +6,7 @@ import { Screen, TileMenu } from '@/components/ui';
 import { type Id, showMessage } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
+import { SERVER_ERROR } from '@/services/envelope';
 import { holdScreen } from '@/services/hold';
 import { Actions, answerTo, store, useSave, useUser } from '@/store';
 import type { FinanceRequest } from '@/store/finance/types';
@@ -42,7 +43,7 @@ export function Payl8rDashboard() {
     const reply = await loadLender();
     const id = reply?.data?.element?.fl_id;
     if (id !== undefined) sendFor(id);
-    else if (reply) showMessage('error', 'ERROR', 'Server Error. Please try again later');
+    else if (reply) showMessage('error', 'ERROR', SERVER_ERROR);
   }
 
   function finishExplainer() {

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { nameOf, requestedIn, turnTo } from '@/components/prescriptions';
+import { nameOf } from '@/components/clients/clientValues';
+import { requestedIn, turnTo } from '@/components/prescriptions';
 import { type Form, FormButton, partOf } from '@/components/ui';
 import { Departure } from './Departure';
 import { type Departing, requestLeftOpen } from './departures';

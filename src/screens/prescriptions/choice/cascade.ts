@@ -6,7 +6,7 @@ import { type Form, useField, useFieldPlace } from '@/components/ui';
 import { type Id, showMessage } from '@/constants';
 import { goBack } from '@/navigation/openRoute';
 import { showAlert } from '@/services/alerts';
-import { type Failure, listOf, wasAbandoned } from '@/services/envelope';
+import { type Failure, listOf, SERVER_ERROR, wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
 import type { PharmacyProductRecord } from '@/store/shop/types';
 import { type PharmacyChoice, type ChoiceStep, needsProducts, pharmacyDropped, productsArrived } from './choice';
@@ -81,7 +81,7 @@ export function createCascade<Values extends PharmacyChoice, Step extends string
     (take) =>
     ({ data }) => {
       if (data?.element) return take({ data: data.element });
-      if (isRunning) showMessage('error', 'ERROR', 'Server Error. Please try again later');
+      if (isRunning) showMessage('error', 'ERROR', SERVER_ERROR);
       leave();
     };
 
