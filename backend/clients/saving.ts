@@ -69,6 +69,8 @@ const medicalForm = basics.extend({
   // Stored ones go back as they are, also those that the app does not offer.
   client_title: text.min(1),
   'request-from-tab': z.literal('medical_form'),
+  latitude: z.literal('').optional(),
+  longitude: z.literal('').optional(),
   medical_date: date,
   medical_home_telephone: text,
   medical_Office_Telephone: text,
@@ -111,6 +113,8 @@ function tabFieldsOf(body: ClientSavePayload | MedicalFormRecord, old: Client, b
 
   if (body['request-from-tab'] === 'medical_form')
     return {
+      cl_dt_latitude: body.latitude ?? old.cl_dt_latitude,
+      cl_dt_longitude: body.longitude ?? old.cl_dt_longitude,
       readable_medical_date: body.medical_date,
       cl_dt_medical_home_phone: body.medical_home_telephone,
       cl_dt_medical_office_phone: body.medical_Office_Telephone,

@@ -194,6 +194,9 @@ export type ClientSavePayload = ClientSaveBasics & {
 
 export type MedicalFormRecord = ClientSaveBasics & {
   'request-from-tab': 'medical_form';
+  /** Emptied when the address has been corrected. */
+  latitude?: '';
+  longitude?: '';
   medical_date: string;
   medical_home_telephone: string;
   medical_Office_Telephone: string;

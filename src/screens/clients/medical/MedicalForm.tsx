@@ -17,11 +17,11 @@ import { closeTo, coveredRoute, goBack, openRoute } from '@/navigation/openRoute
 import { Routes } from '@/navigation/Routes';
 import { Actions, useSave } from '@/store';
 import { outdateHub } from '../directory/useClientList';
-import { ADDRESS_NAMES, FIVE_PICTURES } from '../record/basics';
+import { FIVE_PICTURES } from '../record/basics';
 import { ContactFields, PersonFields } from '../record/BasicFields';
 import { askToForwardMedicalForm } from './askToForward';
 import { MedicalFormQuestion } from './MedicalFormQuestion';
-import { medicalRequestOf, type MedicalValues } from './medicalValues';
+import { MEDICAL_ADDRESS, medicalRequestOf, type MedicalValues } from './medicalValues';
 import { useMedicalRecord } from './useMedicalRecord';
 
 export function MedicalForm() {
@@ -33,7 +33,7 @@ function Editor({ elementId, returns }: { elementId: Id; returns?: boolean }) {
   const { form, load, saveCurrent, hasFailed } = useMedicalRecord(elementId);
   /** Typed here; until then the address follows its parts, so that a client who has moved does not keep the old one. */
   const [hasOwnAddress, setOwnAddress] = useState(false);
-  const correctAddress = useCorrecting(form, ADDRESS_NAMES);
+  const correctAddress = useCorrecting(form, { ...MEDICAL_ADDRESS, ...(hasOwnAddress && { whole: undefined }) });
   const saveForm = useSave(Actions.createClientWatcher);
   const forward = useSave(Actions.clientForwardMedicalWatcher);
   useHeaderAction('initForwardMedicalForm', () => askToForwardMedicalForm(() => forward({ elementId })));
@@ -59,8 +59,11 @@ function Editor({ elementId, returns }: { elementId: Id; returns?: boolean }) {
         <PersonFields
           form={form}
           hasAddress
-          onAddressEdited={hasOwnAddress ? undefined : correctAddress}
-          onWholeAddressEdited={() => setOwnAddress(true)}
+          onAddressEdited={correctAddress}
+          onWholeAddressEdited={() => {
+            setOwnAddress(true);
+            form.set({ latitude: '', longitude: '' });
+          }}
         />
         <FormInput
           form={form}

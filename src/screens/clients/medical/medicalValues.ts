@@ -1,4 +1,5 @@
 // From the stored client to the medical form's values, and from those to the request.
+import type { AddressNames } from '@/components/address/correction';
 import { isAnswered } from '@/components/questions/answers';
 import {
   type Check,
@@ -13,6 +14,7 @@ import { type Id, isOldDate, textOf } from '@/constants';
 import type { MedicalAnswer, MedicalFormRecord, MedicalQuestionItem } from '@/store/clients/types';
 import {
   ADDRESS,
+  ADDRESS_NAMES,
   basicRequestOf,
   basicsOf,
   FIVE_PICTURES,
@@ -45,6 +47,9 @@ export function medicalValuesOf(client: Stored, questions?: MedicalQuestionItem[
     // One that is not offered stays as it is stored.
     client_title: (client.cl_dt_title || 'mrs') as Id | null,
     medical_date: textOf(client.readable_medical_date),
+    // Where the address lies is not shown here. It is emptied with a corrected address, and else left out.
+    latitude: undefined as '' | undefined,
+    longitude: undefined as '' | undefined,
     medical_home_telephone: textOf(client.cl_dt_medical_home_phone),
     medical_Office_Telephone: textOf(client.cl_dt_medical_office_phone),
     qas: questionsOf(questions),
@@ -57,6 +62,8 @@ export function medicalValuesOf(client: Stored, questions?: MedicalQuestionItem[
 
 export type MedicalValues = ReturnType<typeof medicalValuesOf>;
 
+export const MEDICAL_ADDRESS: AddressNames<MedicalValues> = { ...ADDRESS_NAMES, ofPlace: ['latitude', 'longitude'] };
+
 const ANSWER_RULES: RowRules<Answer> = {
   // The practitioner may have put another question under the same id.
   idOf: ({ id, question }) => `${id} ${textOf(question).trim()}`,
@@ -67,7 +74,7 @@ const ANSWER_RULES: RowRules<Answer> = {
 /** Where the client and the practitioner have given the same answer, the client's stands. */
 export const MEDICAL_RULES: MergeRules<MedicalValues> = {
   prefers: 'stored',
-  together: [ADDRESS, ...PHONES],
+  together: [[...ADDRESS, 'latitude', 'longitude'], ...PHONES],
   uploads: ['patient', 'practitioner', 'prescriber'],
   rows: { pictures: PICTURE_ROWS, qas: { ...ANSWER_RULES, rows: { subQuestions: ANSWER_RULES } } },
 };
