@@ -140,6 +140,7 @@ test('a card that was covered keeps its edits, and takes what was saved above it
   await app.open('CreateClient', { elementId: 2 });
   await app.field('Enter your notes').fill('Prefers mornings.');
   Object.assign(stored(app, 2), {
+    cl_dt_latitude: 53.8,
     practitioner_signature: `${backend.url}pictures/user.png`,
     qas: [{ id: 1, question: 'Asthma', answer: 1, hasSubQuestions: false }],
   });
@@ -149,11 +150,13 @@ test('a card that was covered keeps its edits, and takes what was saved above it
   await save(app, 'Medical form saved');
   await expect(app.field('Enter your notes')).toHaveValue('Prefers mornings.');
   await expect(app.field('Enter City')).toHaveValue('York');
+  expect(stored(app, 2).cl_dt_latitude).toBe('');
   // On another device, while the card is on top.
   Object.assign(stored(app, 2), { cl_dt_kin_name: 'Joan Shaw', cl_dt_notes: 'Allergic to latex.' });
   await save(app, 'changed elsewhere meanwhile');
   const notes = 'Allergic to latex.\nPrefers mornings.';
   await expect(app.field('Enter your notes')).toHaveValue(notes);
+  await expect(app.field('Enter your notes')).toBeInViewport();
   // Its own picture, stored without an answer, is no change from elsewhere.
   await addPicture(app, 'Select Profile Picture');
   backend.dropOnce(API_URL.CREATE_CLIENT);

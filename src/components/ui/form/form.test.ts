@@ -123,3 +123,15 @@ test('what was sent is no news when it comes back, and hides no later change', (
   form.set({ heart: 'No' });
   expect(load('Murmur')).toEqual([true, 'Murmur']);
 });
+
+test('what was changed on both sides is marked: a note by its row, wherever that stands now', () => {
+  const rows = (...notes: string[]) => notes.map((note) => ({ id: note[0], note }));
+  const form = createForm({ city: '', rows: rows() });
+  const load = (record: object) => form.fill(record, { rows: { rows: { idOf: ({ id }) => id, notes: ['note'] } } });
+  for (const path of ['city', 'rows.0.answer', 'rows.1.answer']) form.fields.controls.add({ path, reveal: jest.fn() });
+  load({ city: 'Leeds', rows: rows('a', 'b', 'c') });
+  form.set({ city: 'York', rows: rows('a', 'b', 'c, mild') });
+  expect(load({ city: 'Leeds', rows: rows('b, new', 'c, severe') })).toBe(true);
+  expect(form.read().rows.at(-1)!.note).toBe('c, severe\nc, mild');
+  expect(form.fields.errors.get()).toEqual({ 'rows.1.answer': '' });
+});

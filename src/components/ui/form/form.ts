@@ -63,6 +63,9 @@ function createFields() {
     errors.set({ ...errors.get(), [path]: text });
   }
 
+  // A frame later, when the messages have taken their room.
+  const reveal = (path: string) => void requestAnimationFrame(() => controlsOf(path).at(-1)?.reveal());
+
   return {
     errors,
     controls,
@@ -75,9 +78,20 @@ function createFields() {
       for (const [marked, text] of Object.entries(errors.get())) if (text === MARK) setError(marked);
       for (const path of paths) if (path && !errors.get()[path]) setError(path, MARK);
     },
+    /** Marks what the user is asked to look at, and scrolls to the first. */
+    point(paths: string[]) {
+      const shown = paths.flatMap((path) => {
+        // A note beside an answer has no place of its own: its row shows it.
+        const row = /.*\.\d+\./.exec(path)?.[0];
+        const own = controlsOf(path);
+        return own.length > 0 || !row ? own : [...controls].filter((control) => control.path.startsWith(row));
+      });
+      for (const { path } of shown) if (!errors.get()[path]) setError(path, MARK);
+      const first = [...controls].find((control) => shown.includes(control));
+      if (first) reveal(first.path);
+    },
     noteEdit: (edited: string) => causes.forEach((cause, path) => cause === edited && setError(path)),
-    // A frame later, when the messages have taken their room.
-    reveal: (path: string) => void requestAnimationFrame(() => controlsOf(path).at(-1)?.reveal()),
+    reveal,
   };
 }
 
@@ -110,15 +124,16 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
     set,
     /**
      * Takes what was loaded, also late or again. What the user has changed stays; `rules` tell what becomes of that
-     * where the record has changed too. True asks for one more look, as it has, since an earlier load.
+     * where the record has changed too. True asks for one more look, as it has, since an earlier load: those
+     * fields are marked.
      */
     fill(record: Partial<Held>, rules: MergeRules<Held> = {}) {
       const held = values.get();
       const isFirst = known[0] === initial;
-      let isContested = false;
+      const contested: string[] = [];
       // What was typed before a late first load stays.
       const ownRules: typeof rules = isFirst ? { ...rules, prefers: 'held' } : rules;
-      const merged = merge({ known, held, stored: record }, ownRules, () => (isContested = true));
+      const merged = merge({ known, held, stored: record }, ownRules, (path) => contested.push(prefix + path));
       // What has changed in the record since is no longer on its way.
       const moved = Object.entries(record).filter(([name, value]) => !sameStored(value, known[0][name as keyof Held]));
       known = [
@@ -130,7 +145,9 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
       // Its rows may have moved, and must not inherit a message.
       const changed = names.filter((name) => !sameStored(merged[name], held[name]));
       for (const name of changed) fields.clearUnder(`${pathOf(name)}.`);
-      return isContested && !isFirst;
+      if (isFirst || contested.length === 0) return false;
+      fields.point(contested);
+      return true;
     },
     /** What is held leaves for the server: in a record that is loaded later, it is no news. */
     noteSent: () => void (known = [known[0], values.get()]),

@@ -27,7 +27,7 @@ const rules: MergeRules<Card> = {
 const [one, two] = blank.answers;
 const own = { uri: 'file:own', isNew: true };
 
-type Case = { here?: Change; sent?: Change; there: Change; result: Change; isContested?: boolean };
+type Case = { here?: Change; sent?: Change; there: Change; result: Change; asksFor?: string[] };
 
 test.each<[string, Case]>([
   [
@@ -36,7 +36,7 @@ test.each<[string, Case]>([
   ],
   [
     'both change the same detail',
-    { here: { name: 'Anne Lee' }, there: { name: 'Ann Ray' }, result: { name: 'Ann Ray' }, isContested: true },
+    { here: { name: 'Anne Lee' }, there: { name: 'Ann Ray' }, result: { name: 'Ann Ray' }, asksFor: ['name'] },
   ],
   [
     'of two notes both stay',
@@ -44,7 +44,7 @@ test.each<[string, Case]>([
       here: { notes: 'Diabetic. Penicillin!' },
       there: { notes: 'Latex!' },
       result: { notes: 'Latex!\nDiabetic. Penicillin!' },
-      isContested: true,
+      asksFor: ['notes'],
     },
   ],
   [
@@ -61,7 +61,7 @@ test.each<[string, Case]>([
       here: { street: '9 Low Road', latitude: '' },
       there: { street: '2 Mill Lane', latitude: '53.8' },
       result: { street: '2 Mill Lane', latitude: '53.8' },
-      isContested: true,
+      asksFor: ['street', 'latitude'],
     },
   ],
   ['ids join', { here: { groupIds: [2, 3] }, there: { groupIds: [1, 2, 4] }, result: { groupIds: [2, 3, 4] } }],
@@ -122,18 +122,27 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'the client answers what was answered here, below a row that is gone',
+    {
+      here: { answers: [one, { ...two, answer: 0 }] },
+      there: { answers: [{ ...two, answer: 2 }] },
+      result: { answers: [{ ...two, answer: 2 }] },
+      asksFor: ['answers.0.answer'],
+    },
+  ],
+  [
     'a row that was deleted elsewhere goes, unless it was written in here',
     {
       here: { answers: [{ ...one, comment: 'Asthma' }, two] },
       there: { answers: [] },
       result: { answers: [{ ...one, comment: 'Asthma' }] },
-      isContested: true,
+      asksFor: ['answers.0.'],
     },
   ],
-])('%s', (_, { here, sent, there, result, isContested = false }) => {
-  const onContest = jest.fn();
+])('%s', (_, { here, sent, there, result, asksFor = [] }) => {
+  const contested: string[] = [];
   const known = [blank, ...(sent ? [{ ...blank, ...sent }] : [])];
   const sides = { known, held: { ...blank, ...here }, stored: { ...blank, ...there } };
-  expect(merge(sides, rules, onContest)).toEqual({ ...blank, ...there, ...result });
-  expect(onContest.mock.calls.length > 0).toBe(isContested);
+  expect(merge(sides, rules, (path) => contested.push(path))).toEqual({ ...blank, ...there, ...result });
+  expect(contested).toEqual(asksFor);
 });

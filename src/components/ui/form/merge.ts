@@ -49,8 +49,8 @@ type Sides<Value> = {
   stored: Value;
 };
 
-/** Called for each detail that both sides have changed. */
-type OnContest = () => void;
+/** Called for each detail that both sides have changed, with its path. */
+type OnContest = (path: string) => void;
 
 /** In the order of the held rows. What was added elsewhere follows, and then what is new here. */
 function mergeRows<Row>(
@@ -77,12 +77,13 @@ function mergeRows<Row>(
   }
   const isSame = (row: Row) => (other: Row) => sameId(idNow(other), idNow(row));
   const versionsOf = (row: Row) => known.flatMap((rows) => rows.filter(isSame(row)));
+  const contested: { row: Row; path: string }[] = [];
 
   /** For a row that one side lacks. Deleted there, it stays only with what this side has written since. */
   function survives(row: Row) {
     const versions = versionsOf(row);
     if (versions.some((old) => isNew(old) || sameStored(old, row))) return false;
-    if (versions.length > 0) onContest();
+    if (versions.length > 0) contested.push({ row, path: '' });
     return true;
   }
 
@@ -94,12 +95,17 @@ function mergeRows<Row>(
     const isAsSent = isNew(row) && versions.includes(row);
     if (isAsSent || versions.length === 0 || typeof row !== 'object') return [latest];
     const sides = { known: versions, held: row, stored: latest } as Sides<object>;
-    return [merge(sides, rules as MergeRules<object>, onContest) as Row];
+    const paths: string[] = [];
+    const merged = merge(sides, rules as MergeRules<object>, (path) => paths.push(path)) as Row;
+    contested.push(...paths.map((path) => ({ row: merged, path })));
+    return [merged];
   }
 
   const own = held.flatMap(mergeRow);
   const added = stored.filter((row) => ![...held, ...own].some(isSame(row)) && survives(row));
-  return [...own.filter((row) => !isNew(row)), ...added, ...own.filter(isNew)];
+  const joined = [...own.filter((row) => !isNew(row)), ...added, ...own.filter(isNew)];
+  for (const { row, path } of contested) onContest(`${joined.indexOf(row)}.${path}`);
+  return joined;
 }
 
 const isListOfIds = (value: unknown) => Array.isArray(value) && value.every((item) => typeof item !== 'object');
@@ -124,9 +130,9 @@ export function merge<Values extends object>(
     const rowRules = rules.rows?.[name] ?? ([own, latest].every(isListOfIds) && IDS);
     if (rowRules) {
       const lists = { known: known.map((values) => values[name]), held: own, stored: latest } as Sides<unknown[]>;
-      return mergeRows(lists, rowRules as RowRules<unknown>, onContest);
+      return mergeRows(lists, rowRules as RowRules<unknown>, (path) => onContest(`${name}.${path}`));
     }
-    onContest();
+    onContest(name);
     if (notes.includes(name)) return bothTexts(String(latest ?? ''), String(own ?? ''));
     return prefers === 'held' ? own : latest;
   }
@@ -151,7 +157,7 @@ export function merge<Values extends object>(
     if (names.some((name) => uploads.includes(name) && !sameStored(loaded[name], sent[name]))) return own;
     if (isSame(own, loaded)) return latest;
     if (names.length === 1) return { [names[0]]: join(names[0]) } as Partial<Values>;
-    onContest();
+    names.filter((name) => !sameStored(held[name], stored[name])).forEach(onContest);
     return prefers === 'held' ? own : latest;
   }
 
@@ -165,7 +171,7 @@ export function merge<Values extends object>(
     // A new one that this form has sent comes back with its id.
     if (!isOn(idIn(held)) && isNamed(held)) return partOf([id])(stored);
     if (sameStored(own, loaded)) return latest;
-    onContest();
+    onContest(id);
     return sameId(idIn(held), idIn(known[0])) ? latest : own;
   }
 

@@ -14,7 +14,7 @@ export function SendUserGroupMessage() {
   const [balance, setBalance] = useState<number | string>('');
   const groups = usePickList(userGroupSource, {
     query: { 'request-from': 'send-message' },
-    onLoaded: (_, data) => setBalance(data?.promotional_balance ?? 0),
+    onLoaded: (_, data) => setBalance(data?.promotional_balance ?? ''),
   });
   const send = useSave(Actions.sendUserGroupMessageWatcher);
   const reload = () => groups.load();

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, FormButton, IconButton, Label, NoteBox, PagedList, Ripple, Screen } from '@/components/ui';
-import { Color, type Id, joined, size } from '@/constants';
+import { Color, type Id, joined, known, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
@@ -28,7 +28,7 @@ export function UserGroups() {
         <Label doubleLine bolder color={Color.DARK_GREY} fontSize={size(16, 25)} style={styles.name}>
           {ug_name}
         </Label>
-        <Label color={Color.GREY} fontSize={size(14, 22)}>{`( ${users_count ?? 0} )`}</Label>
+        <Label color={Color.GREY} fontSize={size(14, 22)}>{known`( ${users_count} )`}</Label>
       </Ripple>
       <IconButton
         name="delete-outline"

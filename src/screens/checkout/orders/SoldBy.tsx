@@ -63,7 +63,7 @@ function Item({ item }: { item: ShopOrderItem }) {
   const money = useMoney();
   const name = orderedText(item.product?.prd_name ?? '', item.ord_itm_qnt);
   const amounts = [item.ord_itm_discount_amount, item.ord_itm_prd_price].map((each) =>
-    money(twoDecimals(lineAmount(each, item.ord_itm_qnt))),
+    money(each == null ? each : twoDecimals(lineAmount(each, item.ord_itm_qnt))),
   );
   return (
     <View style={styles.lines}>

@@ -33,7 +33,7 @@ function Editor({ elementId, returns }: { elementId: Id; returns?: boolean }) {
   const { form, load, saveCurrent, hasFailed } = useMedicalRecord(elementId);
   /** Typed here; until then the address follows its parts, so that a client who has moved does not keep the old one. */
   const [hasOwnAddress, setOwnAddress] = useState(false);
-  const correctAddress = useCorrecting(form, { ...MEDICAL_ADDRESS, ...(hasOwnAddress && { whole: undefined }) });
+  const correctAddress = useCorrecting(form, { ...MEDICAL_ADDRESS, whole: hasOwnAddress ? undefined : 'address' });
   const saveForm = useSave(Actions.createClientWatcher);
   const forward = useSave(Actions.clientForwardMedicalWatcher);
   useHeaderAction('initForwardMedicalForm', () => askToForwardMedicalForm(() => forward({ elementId })));

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, Icon, type IconName, Label, Ripple } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, joined, size } from '@/constants';
 import type { PrescriptionRequestRecord } from '@/store/prescriptions/types';
 import { TextColumns } from '../TextColumns';
 
@@ -15,7 +15,7 @@ type Props = {
 };
 
 export function InboxCard({ row, isReceived, actions, onOpen }: Props) {
-  const products = row.products_data?.map(({ name }) => name).join(', ') || row.product_name;
+  const products = joined(', ', ...(row.products_data ?? []).map(({ name }) => name)) || row.product_name;
   const offered = actions.filter((action) => action !== false);
   return (
     <Card aria-label={row.client_name ?? ''} style={styles.card}>
