@@ -147,7 +147,8 @@ export const valuesOfRecord = (record: PrescriberSettingsRecord, occupations: Ch
 /** The user's newest entry stands, but no address, phone number or holiday is ever made of two. */
 export const PROFILE_RULES: MergeRules<Values> = {
   together: [
-    ['house_no', 'street_name', 'city', 'postcode', 'address', 'address2', 'state', 'latitude', 'longitude'],
+    ['house_no', 'street_name', 'city', 'county', 'postcode', 'address', 'address2', 'state', 'latitude', 'longitude'],
+    ['mobileNo', 'mobileCountry'],
     ['trainerPhone', 'trainerCountry'],
     ['prescriberHolidayStartDate', 'prescriberHolidayEndDate', 'prescriberHolidayMessage'],
   ],

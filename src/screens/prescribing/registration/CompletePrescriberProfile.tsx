@@ -9,7 +9,7 @@ import { IN_BANNER } from '../profile/checks';
 import { InlineLink, Note } from '../profile/controls';
 import { DocumentSlots, InsuranceFields, PictureField, TrainerFields } from '../profile/fields';
 import { keyIn, occupationsOf } from '../profile/occupations';
-import { blankValues, documentsOf } from '../profile/values';
+import { blankValues, documentsOf, PROFILE_RULES } from '../profile/values';
 import { onePageChecks } from './applicationChecks';
 import { answersOf, valuesOfAccount, valuesOfNewApplicant } from './applicationValues';
 import { FinanceSection } from './FinanceSection';
@@ -39,7 +39,7 @@ export function CompletePrescriberProfile() {
   function takeProfile({ data }: { data: ProfileResponse }) {
     const lists = occupationsOf(data);
     setOccupations(lists);
-    form.fill({ ...valuesOfNewApplicant(data.user), ...valuesOfAccount(data.user, lists) });
+    form.fill({ ...valuesOfNewApplicant(data.user), ...valuesOfAccount(data.user, lists) }, PROFILE_RULES);
     // It may be the user's choice by now.
     form.set(answersOf(form.read().occupation, lists));
   }

@@ -52,11 +52,15 @@ test('a place that is picked before the record comes takes on nothing of the sto
   const place = { full: '9 Kirkgate, Leeds', line: '9 Kirkgate', houseNo: '9', street: 'Kirkgate', district: '' };
   const rest = { city: 'Leeds', state: '', postcode: 'LS1 6BY', latitude: 53.8, longitude: -1.5 };
   form.set(valuesOfPlace({ ...place, ...rest }));
-  form.fill(
-    settingsValuesOf({ prr_address: '4 Market Street', prr_state: 'Kent', prr_bio: 'Nurse' }, []),
-    PROFILE_RULES,
-  );
-  expect(form.read()).toMatchObject({ address: '', street_name: 'Kirkgate', state: '', prescriberAboutBio: 'Nurse' });
+  form.set({ mobileNo: '07700900123' });
+  const { mobileCountry } = form.read();
+  const stored = settingsValuesOf({ prr_address: '4 Market Street', prr_state: 'Kent', prr_bio: 'Nurse' }, []);
+  const irish = { mobileNo: '871234567', mobileCountry: { callingCode: '+353', countryCode: 'IE' } };
+  form.fill({ ...stored, ...irish, county: 'Kent' }, PROFILE_RULES);
+  expect(form.read()).toMatchObject({
+    ...{ address: '', street_name: 'Kirkgate', state: '', county: '', prescriberAboutBio: 'Nurse' },
+    ...{ mobileNo: '07700900123', mobileCountry },
+  });
 });
 
 test('an untouched form sends the record back, in the order that the server expects', async () => {
