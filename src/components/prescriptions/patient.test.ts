@@ -14,6 +14,7 @@ const clientOf = (cl_dt_id: number, cl_dt_name: string, readable_dob = '') =>
   clientOfRecord({ cl_dt_id, cl_dt_name, readable_dob, cl_dt_city: 'Leeds', cl_dt_mobile: '0770090000' });
 const EVE = clientOf(4, 'Eve Stone', '01-02-1990');
 const ANN = clientOf(5, 'Ann Stone', '01-02-1960');
+const BOB = clientOf(6, 'Bob Gray');
 
 const REQUEST = {
   id: 9,
@@ -114,6 +115,11 @@ test.each<[string, Step[], Partial<Patient>]>([
     'what was entered while a name was typed over is asked about',
     [turn(EVE, false), enter({ clientFirstName: 'Ann', notes: 'Asthma' }), turn(EVE, false)],
     { clientFirstName: 'Eve', notes: '' },
+  ],
+  [
+    'and is not the known client’s when they are picked later',
+    [requested, enter({ clientFirstName: 'Ann', notes: 'Asthma' }), turn(BOB, false), turn(EVE, false)],
+    HERS,
   ],
   [
     'the same person in another directory is the requested patient',

@@ -157,8 +157,11 @@ export function turnedTo(form: Patients, client: RequestClient | undefined, isMe
 
   // What was entered before there was anybody is the first patient's.
   const keeps = isMeantToo || (!held.known && !nameOf(held));
+  // Entered under the name of somebody who was typed over the known patient, and so not the known one's.
+  const isOthers = !isAsKnown(held) && (!client || plainName(client) !== plainName(held));
+  const overtyped = isOthers && !keeps ? [withEntered(patientOf(typedOver(held)), held)] : [];
   const left = {
-    ...(keeps ? withoutEntered(held) : held),
+    ...(keeps || isOthers ? withoutEntered(held) : held),
     ...(held.known && !isAsKnown(held) && clientIn(held.known)),
   };
   const { patient: last, earlier } = recognised({ patient: left, earlier: form.earlier });
@@ -168,7 +171,7 @@ export function turnedTo(form: Patients, client: RequestClient | undefined, isMe
   const patient = client && isOn(client.clientId) ? picked(next, client) : next;
   return {
     patient: keeps ? withEntered(patient, inSight(form)) : patient,
-    earlier: [last, ...earlier].filter((it) => !!nameOf(it) && !isNext(it)),
+    earlier: [...overtyped, last, ...earlier].filter((it) => !!nameOf(it) && !isNext(it)),
   };
 }
 
