@@ -26,6 +26,14 @@ test('an approved practitioner sends a client to the lender, and writes to it', 
   await app.sheet('Select Treatments').getByRole('checkbox').last().click();
   await app.button('Done').click();
   await expect(app.field('Treatment Price')).toHaveValue(/\.\d\d$/);
+  // Somebody new is typed over the picked client, but the lender takes only clients of the directory.
+  await app.fill({ 'Enter Name': 'Nora Quinn', 'Enter Email': 'nora@example.com' });
+  await app.button('Send').click();
+  await app.answer('The name or date of birth is not that of Olivia Bennett.', 'No');
+  await expect(app.text('Please select client')).toBeVisible();
+  await app.button(/^Search Client/).click();
+  await page.getByRole('radio', { name: 'Olivia Bennett' }).first().click();
+  await app.button('Done').click();
   await app.button('Send').click();
   await app.readBanner('Finance link sent successfully.');
   await expect(app.sheet()).toHaveCount(0);

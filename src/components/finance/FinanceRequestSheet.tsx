@@ -42,10 +42,12 @@ function Fields({ kind, onSend }: Pick<Props, 'kind' | 'onSend'>) {
   });
   const hasNoClinics = kind === 'link' && choice.clinics.isLoaded && choice.clinics.items.length === 0;
 
+  const passes = () =>
+    form.passes(requestChecks(kind, hasNoClinics ? clinicSource.emptyText : undefined), { onlyFirst: true });
+
   function send() {
-    const checks = requestChecks(kind, hasNoClinics ? clinicSource.emptyText : undefined);
-    if (!form.passes(checks, { onlyFirst: true })) return;
-    onceSameClient(form, sendRequest);
+    // Whoever turns out to be new may not do for this request.
+    if (passes()) onceSameClient(form, () => passes() && sendRequest());
   }
 
   function sendRequest() {
