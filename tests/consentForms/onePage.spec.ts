@@ -347,6 +347,16 @@ test('a copy is for the client as their card has them now, and leaves the paid d
   await save(app);
   await app.expectRoute('Home');
   expect(newestForm(app).fields).toMatchObject({ client_mobile: '07700900999', due_amount: '180.00' });
+
+  const face = `${backend.url}pictures/signature.png`;
+  fields.facialMap = { image: face, canvas_image: face, canvas_text: 'Left cheek' };
+  await app.open('EditConsentFormFull', { elementId: id, duplicateElement: true });
+  await app.choose('Search Client', 'Grace Davies');
+  await app.answer('belong to Grace Davies too?', 'No');
+  await save(app);
+  await app.expectRoute('Home');
+  const noMap = { image: '', canvas_image: '', canvas_text: '' };
+  expect(newestForm(app).fields).toMatchObject({ client_name: 'Grace Davies', facialMap: noMap });
 });
 
 test('a form says that it lacks its fields, and a price that was typed outlives the only clinic', async ({

@@ -175,3 +175,39 @@ test('a step back while the stored map is still loading sends no map in its plac
   await app.idle();
   expect(backend.bodiesSentTo(API_URL.CONSENT_FORM_UPLOAD_IMAGE)).toEqual([]);
 });
+
+test('a form that turns to another client leaves the record of the first, signature included', async ({ app }) => {
+  await start(app);
+  showOnly(app, 'client_signature_file');
+  await app.open('AddConsentForm', { clientId: 2, clientName: 'Ava Clarke', clientEmail: 'ava@example.com' });
+  await app.choose('Select Form', 'Dermal Fillers');
+  await box(app, ALLERGIES, 'Yes').click();
+  await next(app, 2);
+
+  // Typed over, then left by the way that checks nothing.
+  await app.fill({ Name: 'Nora Quinn', 'Enter Email': '' });
+  await app.button('BACK').click();
+  await app.button('See all steps').click();
+  await app.answer('The name or date of birth is not that of Ava Clarke.', 'No');
+  await app.answer('belong to Nora Quinn too?', 'No');
+  await app.readBanner('What belonged to Ava Clarke has been removed.');
+  expect(newestForm(app).fields).toMatchObject({ client_id: 2, client_name: 'Ava Clarke' });
+
+  await box(app, ALLERGIES, 'No').click();
+  await next(app, 2);
+  await app.fill({ 'Enter Email': 'nora@example.com' });
+  await next(app, 3);
+  await signAs(app, 'Client');
+  await next(app, 4);
+  await circle(app, 2).click();
+  await app.choose('Search Client', 'Grace Davies');
+  await app.answer('belong to Grace Davies too?', 'No');
+  await next(app, 3);
+
+  const picture = expect.stringContaining('/files/');
+  expect(formsOf(app).slice(-3)).toMatchObject([
+    { fields: { client_name: 'Ava Clarke', qas: expect.arrayContaining([expect.objectContaining({ answer: 1 })]) } },
+    { fields: { client_name: 'Nora Quinn', client_signature_image: picture } },
+    { fields: { client_name: 'Grace Davies', client_signature_image: '' } },
+  ]);
+});

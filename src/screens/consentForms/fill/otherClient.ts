@@ -7,7 +7,7 @@ import type { ClientRecord } from '@/store/clients/types';
 import { mapValuesOf } from '../facialMap/mapValues';
 import type { ConsentForm, ConsentValues } from './consentValues';
 
-const emptied = ({ qas }: ConsentValues) =>
+const emptied = ({ qas, mapSource, canvasText, isMapUpdated }: ConsentValues) =>
   ({
     qas: qas.map((answer) => ({ ...answer, answer: -1, comment: '' })),
     otherQas: [],
@@ -18,6 +18,8 @@ const emptied = ({ qas }: ConsentValues) =>
     clientSignature: {},
     practitionerSignature: {},
     ...mapValuesOf(),
+    // A copy would keep the map of its original.
+    isMapUpdated: isMapUpdated || !!(mapSource || canvasText),
   }) satisfies Partial<ConsentValues>;
 
 /** For `beforeTurn`. A form that `isStored` is the record of its client, and is never emptied for another one. */
@@ -43,5 +45,6 @@ export const beforeTurnOf =
         `This form is the record of ${lastName}. Does all of it belong to ${name}?`,
         turnAway,
       );
-    askIfMeantFor(name, (isMeant) => turnAway(isMeant ? undefined : blank));
+    // What this form has saved so far, signature included, stays the last client's.
+    askIfMeantFor(name, (isMeant) => turnAway(isMeant ? undefined : { ...blank, elementId: 0 }));
   };

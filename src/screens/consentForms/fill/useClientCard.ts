@@ -16,7 +16,7 @@ export function useClientCard(form: ConsentForm, isDuplicate: boolean) {
       Actions.clientDirectoryDetailsWatcher(
         { elementId: clientId, 'request-from': 'client_info' },
         ({ data }) => {
-          if (data?.elementObj) form.fill(clientPartOf(data.elementObj));
+          if (data?.elementObj) form.fill(clientPartOf({ ...data.elementObj, cl_dt_id: clientId }));
           setStatus('taken');
         },
         // A client who has left the directory stays as the form names them.

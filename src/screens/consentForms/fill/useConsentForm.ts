@@ -126,7 +126,7 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
     share: () => setShared(true),
     saveCurrent: isUnsavedCopy ? (send: () => void) => send() : stored.saveCurrent,
     /** For whatever turns the form to another client. */
-    beforeTurn: beforeTurnOf(form, kind === 'edit' && !!recordId),
+    beforeTurn: beforeTurnOf(form, isShared && !!recordId),
   };
 }
 

@@ -65,7 +65,7 @@ function Wizard({ elementId, ...client }: ParamsOf<'AddConsentForm'>) {
       consent.share();
       reopenRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId });
     }
-    if (consent.passes(checks)) saveAll(step, openPage);
+    if (consent.passes(checks)) onceSame(() => saveAll(step, openPage));
   }
 
   return (
