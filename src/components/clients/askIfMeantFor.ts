@@ -1,3 +1,5 @@
+// The questions that only the user can answer when a form turns from one client to another.
+import { showMessage } from '@/constants';
 import { showAlert } from '@/services/alerts';
 
 /**
@@ -13,6 +15,17 @@ export const askIfMeantFor = (name: string | null | undefined, onAnswer: (isMean
       { text: 'Yes', onPress: () => onAnswer(true) },
     ],
   );
+
+/** The fields of a known client can be corrected, and so another may be typed over them. */
+export const askIfStill = (name: string, answers: { yes: () => void; no: () => void }) =>
+  showAlert('Warning', `The name or date of birth is not that of ${name}. Is this still the same patient?`, [
+    { text: 'No', onPress: answers.no },
+    { text: 'Yes', onPress: answers.yes },
+  ]);
+
+/** Follows a "No" that has emptied fields. */
+export const tellOfRemoved = (name: string) =>
+  showMessage('warn', '', `What belonged to ${name} has been removed. Please check the form, and send it again.`);
 
 /** The lines of a text that are not in another. */
 function linesBeyond(other: string, text: string) {

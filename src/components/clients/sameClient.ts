@@ -1,8 +1,8 @@
 // The fields of a known client can be corrected. So somebody else may be typed over them, and only the user can tell.
 import { type Form, partOf } from '@/components/ui';
-import { type Id, isOn, sameStored, showMessage } from '@/constants';
-import { showAlert } from '@/services/alerts';
+import { type Id, isOn, sameStored } from '@/constants';
 import type { ClientRecord } from '@/store/clients/types';
+import { askIfStill, tellOfRemoved } from './askIfMeantFor';
 import { type ClientValues, clientValuesOf, nameOf } from './clientValues';
 
 export type ClientForm = Partial<ClientValues> & {
@@ -62,13 +62,10 @@ export function onceSameClient<Values extends ClientForm>(
     form.set(typedOver(form.read(), namedClient!));
     const { clientId, namedClient: named } = form.read();
     if (sameStored(form.read(), { ...typed, clientId, namedClient: named })) return goOn();
-    showMessage('warn', '', `What belonged to ${name} has been removed. Please check the form, and send it again.`);
+    tellOfRemoved(name);
   }
-  showAlert('Warning', `The name or date of birth is not that of ${name}. Is this still the same patient?`, [
-    {
-      text: 'No',
-      onPress: () => beforeTurn(turn, { cl_dt_id: 0, cl_dt_name: nameTypedOver(typed, namedClient) ?? name }),
-    },
-    { text: 'Yes', onPress: correct },
-  ]);
+  askIfStill(name, {
+    yes: correct,
+    no: () => beforeTurn(turn, { cl_dt_id: 0, cl_dt_name: nameTypedOver(typed, namedClient) ?? name }),
+  });
 }

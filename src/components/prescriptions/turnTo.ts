@@ -1,9 +1,8 @@
-// The questions that only the user can answer when a form turns from one patient to another.
-import { askIfMeantFor } from '@/components/clients/askIfMeantFor';
+// A form turns from one patient to another, and the user says what goes along.
+import { askIfMeantFor, askIfStill, tellOfRemoved } from '@/components/clients/askIfMeantFor';
 import { nameOf } from '@/components/clients/clientValues';
 import type { Form } from '@/components/ui';
 import { sameStored, showMessage } from '@/constants';
-import { showAlert } from '@/services/alerts';
 import type { RequestClient } from './client';
 import { corrected, isAsKnown, type Patient, type Patients, recognised, turnedTo, typedOver } from './patient';
 
@@ -21,9 +20,7 @@ export function turnTo(form: Form<Patients>, client?: RequestClient, done?: () =
 
 const contentOf = ({ known: _, clientId: _id, isExisting: _box, ...content }: Patient) => content;
 
-/**
- * Asked before a form is sent: the fields of a known patient can be corrected, and so another may be typed over them.
- */
+/** Asked before a form is sent. */
 export function onceSamePatient(form: Form<Patients>, goOn: () => void) {
   const { patient } = form.read();
   const whole = recognised(form.read());
@@ -45,10 +42,7 @@ export function onceSamePatient(form: Form<Patients>, goOn: () => void) {
   }
   function tellOfLoss() {
     if (sameStored(contentOf(patient), contentOf(form.read().patient))) return goOn();
-    showMessage('warn', '', `What belonged to ${name} has been removed. Please check the form, and send it again.`);
+    tellOfRemoved(name);
   }
-  showAlert('Warning', `The name or date of birth is not that of ${name}. Is this still the same patient?`, [
-    { text: 'No', onPress: () => turnTo(form, typedOver(patient), tellOfLoss) },
-    { text: 'Yes', onPress: correct },
-  ]);
+  askIfStill(name, { yes: correct, no: () => turnTo(form, typedOver(patient), tellOfLoss) });
 }
