@@ -263,10 +263,12 @@ test('a form keeps what was entered here and what its record has got meanwhile, 
   await app.answer('please try again', 'OK');
   await comment.fill('Penicillin, anaphylaxis');
   const answers = structuredClone(form.fields.qas);
+  await visible('Name').fill('Olivia Reed');
   backend.refuseOnce(API_URL.CONSENT_FORM_UPLOAD_IMAGE, 'Storage is full.');
   await save(app);
+  await app.answer('Is this still the same patient?', 'Yes');
   await app.readBanner('Storage is full.');
-  // What the form itself has saved is no news to it.
+  // What the form itself has saved is no news to it, and the name has been confirmed.
   await save(app);
   await app.expectRoute('Home');
   answers[0].comment = 'Penicillin, anaphylaxis';

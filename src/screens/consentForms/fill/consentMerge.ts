@@ -72,6 +72,14 @@ function signatureOf(name: 'clientSignature' | 'practitionerSignature', merged: 
   return stored && !sameStored(stored, held[name].stored) ? merged[name] : held[name];
 }
 
+/** A name that the user has confirmed for the same client is not asked about again. */
+function namedClientOf({ clientId, clientName, clientDob }: ConsentValues, { held, stored }: Sides) {
+  if (!sameId(clientId, stored.clientId)) return held.namedClient;
+  const isAsNamed = ({ namedClient }: ConsentValues) =>
+    namedClient?.clientName === clientName && namedClient.clientDob === clientDob;
+  return ([stored, held].find(isAsNamed) ?? stored).namedClient;
+}
+
 /** Where the client and the practitioner have changed the same, the client's stands. `priceOf` tells what a treatment costs today. */
 export const consentRules = (priceOf: PriceOf): MergeRules<ConsentValues> => ({
   prefers: 'stored',
@@ -108,7 +116,7 @@ export const consentRules = (priceOf: PriceOf): MergeRules<ConsentValues> => ({
       ...mapFilesOf(merged, sides),
       clientSignature: signatureOf('clientSignature', merged, sides),
       practitionerSignature: signatureOf('practitionerSignature', merged, sides),
-      namedClient: (sameId(merged.clientId, sides.stored.clientId) ? sides.stored : sides.held).namedClient,
+      namedClient: namedClientOf(merged, sides),
     }),
   },
 });
