@@ -308,6 +308,10 @@ test('a form goes to the client whom it names, with nothing that was entered for
   await app.readBanner('What belonged to Ava Clarke has been removed.');
   await expect(app.field('Mobile')).toHaveValue('');
 
+  // Ticked by mistake: nobody was picked, so nobody goes.
+  for (let tap = 1; tap <= 2; tap++) await app.checkbox('Existing Client').click();
+  await expect(app.field('Name')).toHaveValue('Nora Quinn');
+  await expect(app.field('Enter your notes')).toHaveValue('Allergic to lidocaine');
   await app.checkbox('Existing Client').click();
   await app.choose('Search Client', 'Grace Davies');
   await app.answer('belong to Grace Davies too?', 'No');

@@ -1,9 +1,17 @@
 import { API_URL } from '@/constants/endpoints';
 import { expect, test } from '../support/test';
 
-test('an existing client fills the fields, and unticking empties them', async ({ app, page, backend }) => {
+test('an existing client fills the fields, and unticking empties them, but not what was typed', async ({
+  app,
+  page,
+  backend,
+}) => {
   await app.start({ query: '?kit=trade' });
   const box = page.getByRole('checkbox', { name: 'Existing Client' });
+  await app.fill({ 'Client Surname': 'Quinn' });
+  await box.click();
+  await box.click();
+  await expect(app.field('Client Surname')).toHaveValue('Quinn');
   await box.click();
 
   backend.refuseOnce(API_URL.GET_CLIENT_LIST, 'Try again later');

@@ -224,6 +224,8 @@ test('a document is sent to a client of the directory, and to a new one', async 
   await expect(app.field('Name')).toHaveValue('');
   await app.field('Name').fill('Nina Ross');
   await app.field('Enter Email').fill('nina@example.com');
+  // Ticked by mistake.
+  for (let tap = 1; tap <= 2; tap++) await app.checkbox('Existing Client').click();
   await app.button('SEND').click();
   await app.readBanner('Aftercare document sent successfully.');
 

@@ -1,7 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckBox, type Form, InputText, useField } from '@/components/ui';
-import { Color, size } from '@/constants';
+import { Color, isOn, size } from '@/constants';
 import type { ClientRecord } from '@/store/clients/types';
 import { ClientBottomSearch } from './ClientBottomSearch';
 import { clientValuesOf, nameOf } from './clientValues';
@@ -74,7 +74,7 @@ type Props<Values extends object> = SearchProps<Values> & {
   onToggled?: (isExisting: boolean) => void;
 };
 
-/** The box "Existing Client", and "Search Client" while it is ticked. Unticking empties the client's fields. */
+/** The box "Existing Client", and "Search Client" while it is ticked. Unticking empties the fields of a known client. */
 export function ExistingClient<Values extends ClientForm & { isExisting: boolean }>({
   disabled,
   hidesSearch,
@@ -84,9 +84,12 @@ export function ExistingClient<Values extends ClientForm & { isExisting: boolean
   const { form, beforeTurn } = search;
   const [isExisting, setExisting] = useField(form, 'isExisting');
 
+  /** Who was typed in is a new client anyway. */
+  const isPicked = () => isOn(form.read().clientId);
+
   function toggle() {
     setExisting(!isExisting);
-    if (isExisting) fill(form);
+    if (isExisting && isPicked()) fill(form);
     onToggled?.(!isExisting);
   }
 
@@ -98,7 +101,7 @@ export function ExistingClient<Values extends ClientForm & { isExisting: boolean
         checkBoxColor={disabled ? Color.GREY : Color.PRIMARY}
         isChecked={isExisting}
         disabled={disabled}
-        onClick={() => (isExisting && beforeTurn ? beforeTurn(toggle) : toggle())}
+        onClick={() => (isExisting && beforeTurn && isPicked() ? beforeTurn(toggle) : toggle())}
       />
       {isExisting && !hidesSearch && <SearchClient {...search} />}
     </View>

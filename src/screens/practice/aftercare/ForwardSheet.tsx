@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ClientBottomSearch } from '@/components/clients/ClientBottomSearch';
 import { CheckBox, EmailInput, FormInput, Label, SHEET_GONE, useField, useForm } from '@/components/ui';
-import { Color, type Id, size } from '@/constants';
+import { Color, type Id, isOn, size } from '@/constants';
 import { Actions, useSave } from '@/store';
 import type { ClientRecord } from '@/store/clients/types';
 import { AftercareSheet } from './AftercareSheet';
@@ -40,7 +40,8 @@ export function ForwardSheet({ templateId, onClose }: Props) {
   }
 
   function switchExisting() {
-    if (isExisting) form.set(NO_CLIENT);
+    // Who was typed in is a new client anyway.
+    if (isExisting && isOn(clientId)) form.set(NO_CLIENT);
     setExisting(!isExisting);
   }
 
