@@ -54,8 +54,10 @@ export const connectionBetween = (backend: Backend, one: UserRecord, other: User
       ((from === one.usr_id && to === other.usr_id) || (from === other.usr_id && to === one.usr_id)),
   );
 
-export const prescribesFor = (prescriber: Member, practitioner: Member) =>
-  prescriber.settings.prescribe_for_roles?.some((role) => sameId(role, practitioner.settings.prr_occupation)) ?? false;
+/** "All Professionals" needs no list of occupations. */
+export const prescribesFor = ({ settings }: Member, practitioner: Member) =>
+  sameId(settings.prr_prescribe_for_type, 1) ||
+  !!settings.prescribe_for_roles?.some((role) => sameId(role, practitioner.settings.prr_occupation));
 
 export const nameOf = ({ user, settings }: Member) => settings.prr_display_name || user.usr_name;
 

@@ -70,7 +70,7 @@ const PARTICULARS: Record<string, PrescriberSettingsRecord> = {
     ph_to_date: dayFromNow(12),
     ph_message: 'Requests are answered on my return.',
   },
-  'Farah Malik': { prescribe_for_roles: [] },
+  'Farah Malik': { prr_prescribe_for_type: 0, prescribe_for_roles: [] },
 };
 
 /** The prescribing profile of someone who has registered with the network. */
