@@ -2,7 +2,7 @@
 // Coloured strokes over a picture: in a WebView on Android, as it is in a browser.
 // The canvas has the picture's own size and is only shown smaller, so what is seen is what is exported.
 import { type DOMImperativeFactory, type DOMProps, useDOMImperativeHandle } from 'expo/dom';
-import { type PointerEvent, type Ref, useEffect, useEffectEvent, useRef } from 'react';
+import { type PointerEvent, type Ref, useEffect, useRef } from 'react';
 
 /** Calls into a WebView return nothing, so the picture comes back through `onExport`. */
 export interface SketchHandle extends DOMImperativeFactory {
@@ -23,8 +23,6 @@ type Props = {
   onChange?: () => Promise<void>;
   /** Picture and strokes on white, in Base64 without prefix. */
   onExport: (base64: string) => Promise<void>;
-  /** From now on, new props arrive. */
-  onReady: () => Promise<void>;
   dom?: DOMProps;
 };
 
@@ -73,24 +71,12 @@ function locate({ currentTarget: canvas, clientX, clientY }: PointerEvent<HTMLCa
   return { point, scale };
 }
 
-export default function SketchCanvas({
-  ref,
-  background,
-  color,
-  strokeWidth,
-  type,
-  onChange,
-  onExport,
-  onReady,
-}: Props) {
+export default function SketchCanvas({ ref, background, color, strokeWidth, type, onChange, onExport }: Props) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const picture = useRef<ReturnType<typeof loadPicture>>(undefined);
   const strokes = useRef<Stroke[]>([]);
   /** The finger that is drawing. A resting palm or a second finger does not join in. */
   const drawingPointer = useRef<number>(undefined);
-
-  const reportReady = useEffectEvent(() => void onReady());
-  useEffect(() => reportReady(), []);
 
   async function repaint() {
     const awaited = picture.current;

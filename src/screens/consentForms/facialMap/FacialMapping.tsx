@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { base64Uri, choosePicture, Label, Ripple, RoundButton, Screen } from '@/components/ui';
 import { BACK_GESTURE, Color, CommonStyle, IsDevice, showMessage, size, TOUCH_TARGET } from '@/constants';
-import { Sketch, type SketchHandle } from '@/platform/Sketch';
+import SketchCanvas, { type SketchHandle } from '@/platform/SketchCanvas';
 import { facialFiles } from '@/services/facialFiles';
 
 const PALETTE = {
@@ -68,13 +68,14 @@ export function FacialMapping() {
         </RoundButton>
       </View>
       <View style={styles.surface}>
-        <Sketch
+        <SketchCanvas
           ref={canvas}
           background={background}
           color={color}
           strokeWidth={strokeWidth}
           type="image/png"
           onExport={keep}
+          dom={{ style: { flex: 1 }, scrollEnabled: false }}
         />
       </View>
       <View role="radiogroup" aria-label="Colour" style={styles.palette}>

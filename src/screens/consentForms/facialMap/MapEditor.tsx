@@ -16,7 +16,7 @@ import {
 } from '@/components/ui';
 import { BACK_GESTURE, Color, IsDevice, showMessage, size, TOUCH_TARGET } from '@/constants';
 import { asJpeg, type PictureSource } from '@/platform/pictures';
-import { Sketch, type SketchHandle } from '@/platform/Sketch';
+import SketchCanvas, { type SketchHandle } from '@/platform/SketchCanvas';
 import { showAlert } from '@/services/alerts';
 import { holdScreen } from '@/services/hold';
 import type { ConsentForm } from '../fill/consentValues';
@@ -154,7 +154,7 @@ function Board({ form, map, color, onSaved }: BoardProps) {
           />
         </View>
         <View style={styles.surface}>
-          <Sketch
+          <SketchCanvas
             ref={canvas}
             background={shown && base64Uri(shown.base64)}
             color={color}
@@ -165,6 +165,7 @@ function Board({ form, map, color, onSaved }: BoardProps) {
               setStrokes(true);
             }}
             onExport={async (base64) => takeExport.current?.(base64)}
+            dom={{ style: { flex: 1 }, scrollEnabled: false }}
           />
           {isWaiting && <ApiLoader />}
         </View>
