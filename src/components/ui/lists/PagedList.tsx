@@ -135,7 +135,7 @@ export function PagedList<Row>({
     ),
   } as const;
 
-  // FlashList cannot be turned over.
+  // FlashList draws a new first row behind all others, where screen readers would read a new message last.
   if (inverted) return <FlatList {...shared} inverted={rows.length > 0} maintainVisibleContentPosition={KEEPS_PLACE} />;
 
   const upright = (
