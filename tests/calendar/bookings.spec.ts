@@ -29,6 +29,11 @@ test('a client is booked once, in a free slot, and shows in the month, on Home a
   await page.getByRole('switch', { name: 'Collect Deposit' }).click();
   await app.field('Deposit Amount').fill('300');
   await expect(line(app, 'The deposit should be not be greater than treatment price!')).toBeVisible();
+  await app.button('Save').click();
+  await expect(app.field('Deposit Amount')).toHaveAttribute('aria-invalid', 'true');
+  await app.field('Treatment Price').fill('400');
+  await expect(app.field('Deposit Amount')).toHaveAttribute('aria-invalid', 'false');
+  await app.field('Treatment Price').fill('309.5');
   await app.field('Deposit Amount').fill('50');
   await expect(app.field('Left to Pay')).toHaveValue('228.55');
   await expect(app.sheet().getByRole('alert')).toHaveCount(0);

@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { DEPOSIT_TOO_HIGH } from '@/components/treatments/amounts';
+import { useDepositMark } from '@/components/treatments/useDepositMark';
 import { type Form, FormInput, InputText } from '@/components/ui';
 import { pennies, size } from '@/constants';
 import { SwitchField } from '../editor/fields';
@@ -13,6 +14,7 @@ export function AmountFields({ form, canCollectDeposit }: Props) {
     if (pennies(left) < 0) form.setMessage(DEPOSIT_TOO_HIGH);
     else if (form.fields.errors.get()[form.pathOf()] === DEPOSIT_TOO_HIGH) form.setMessage('');
   }, [form, left]);
+  useDepositMark(form, pennies(left) < 0);
 
   const { discountType, discountCode } = form.read();
   const amount = { form, isAmount: true };

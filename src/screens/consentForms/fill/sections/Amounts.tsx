@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useSyncExternalStore } from 'react';
+import { useDepositMark } from '@/components/treatments/useDepositMark';
 import { FormInput, useField } from '@/components/ui';
 import { pennies, plainAmount, twoDecimals } from '@/constants';
 import { KINDS } from '../kinds';
@@ -9,6 +10,8 @@ export function Amounts({ of, underDeposit }: { of: Consent; underDeposit?: Reac
   const [discountType] = useField(form, 'discountType');
   const [discountCode] = useField(form, 'discountCode');
   const [isDepositOnline] = useField(form, 'isDepositOnline');
+  const isTooHigh = () => pennies(form.read().deposit) > pennies(form.read().price);
+  useDepositMark(form, useSyncExternalStore(form.values.subscribe, isTooHigh));
   const isAlwaysPercent = kind === 'full' || kind === 'send';
 
   function tidy(name: 'deposit' | 'discount') {
