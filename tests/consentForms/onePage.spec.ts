@@ -295,13 +295,20 @@ test('a form ticked and unticked by mistake leaves the answers as they were', as
 
 test('a form goes to the client whom it names, with nothing that was entered for another', async ({ app, backend }) => {
   await start(app);
-  showOnly(app, 'notes', 'phone_no', 'client_signature_file');
+  showOnly(app, 'notes', 'phone_no', 'client_signature_file', 'total_amount', 'deposit_amount', 'due_amount');
   const last = () => backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM).at(-1);
   const ava = { clientId: 2, clientName: 'Ava Clarke', clientEmail: 'ava@example.com', clientMobile: '07700900002' };
   await app.open('AddConsentFormFull', ava);
   await app.choose('Select Form', 'Chemical Peel');
   await app.fill({ Name: 'Nora Quinn', Email: 'nora@example.com', 'Enter your notes': 'Allergic to lidocaine' });
   await signAs(app, 'Client');
+  const deposit = app.field('Deposit Amount');
+  await deposit.fill('50');
+  await save(app);
+  await app.readBanner('The deposit should be not be greater than treatment price!');
+  await expect(deposit).toHaveAttribute('aria-invalid', 'true');
+  await app.fill({ 'Treatment Price': '80' });
+  await expect(deposit).toHaveAttribute('aria-invalid', 'false');
   await save(app);
   await app.answer('The name or date of birth is not that of Ava Clarke.', 'No');
   await app.answer('belong to Nora Quinn too?', 'Yes');
@@ -316,6 +323,8 @@ test('a form goes to the client whom it names, with nothing that was entered for
   await app.choose('Search Client', 'Grace Davies');
   await app.answer('belong to Grace Davies too?', 'No');
   await expect(app.field('Enter your notes')).toHaveValue('');
+  await expect(deposit).toHaveValue('');
+  await expect(app.field('Amount Due')).toHaveValue('80.00');
   await app.fill({ Name: 'Grace Davies-Moore' });
   await save(app);
   await app.readBanner('Please add client signature.');

@@ -1,7 +1,8 @@
 // A form turns to another client: what it holds of the last one must not go out under the new name.
 import { askIfMeantFor } from '@/components/clients/askIfMeantFor';
 import { nameOf } from '@/components/clients/clientValues';
-import { isOn, sameId, sameStored } from '@/constants';
+import { duePennies } from '@/components/treatments/amounts';
+import { isOn, sameId, sameStored, twoDecimals } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import type { ClientRecord } from '@/store/clients/types';
 import { mapValuesOf } from '../facialMap/mapValues';
@@ -12,6 +13,9 @@ const emptied = ({ qas, mapSource, canvasText, isMapUpdated }: ConsentValues) =>
     qas: qas.map((answer) => ({ ...answer, answer: -1, comment: '' })),
     otherQas: [],
     notes: '',
+    deposit: '',
+    discount: '',
+    batchPictures: [],
     clientIdPictures: [],
     beforePictures: [],
     afterPictures: [],
@@ -45,6 +49,7 @@ export const beforeTurnOf =
         `This form is the record of ${lastName}. Does all of it belong to ${name}?`,
         turnAway,
       );
+    const amountDue = twoDecimals(duePennies({ ...held, ...blank }));
     // What this form has saved so far, signature included, stays the last client's.
-    askIfMeantFor(name, (isMeant) => turnAway(isMeant ? undefined : { ...blank, elementId: 0 }));
+    askIfMeantFor(name, (isMeant) => turnAway(isMeant ? undefined : { ...blank, amountDue, elementId: 0 }));
   };
