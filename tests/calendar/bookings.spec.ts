@@ -1,8 +1,9 @@
 import { API_URL } from '@/constants/endpoints';
 import { findFilledForm } from '../../backend/consentForms/records';
+import { tapNotification } from '../home/steps';
 import { drawStroke } from '../support/media';
 import { expect, test } from '../support/test';
-import { addEntry, choose, entry, line, openCalendar, pickTime, TODAY } from './steps';
+import { addEntry, ALL_TOURS, choose, entry, line, openCalendar, pickTime, TODAY } from './steps';
 
 test.use({ timezoneId: 'Europe/London' });
 
@@ -262,6 +263,24 @@ test('an appointment that two clients are left with, as its change broke off, is
   await confirm();
   await app.answer('Grace Davies is booked, but Ava Clarke may still be, too.', 'OK');
   await app.expectRoute('Login');
+});
+
+test('a client who is booked above the client list is in it', async ({ app }) => {
+  const VIEWED_TOURS = JSON.stringify([...ALL_TOURS, 'ConsentForms']);
+  await app.start({ time: `${TODAY}T12:00Z`, stored: { VIEWED_TOURS } });
+  await app.button('CONSENT FORMS').click();
+  await expect(app.heading('Client Directory (30)')).toBeVisible();
+  await tapNotification(app, { custom_type: 'client-booking-created' });
+  await addEntry(app, 'Booking');
+  await choose(app, 'Select Clinic', 'Harley Street');
+  await choose(app, 'Select Treatments', 'Chemical Peel');
+  await choose(app, 'Select Form', 'Chemical Peel');
+  await app.fill({ 'Enter Name': 'Nora Quinn', 'Enter Email': 'nora@example.com' });
+  await drawStroke(app);
+  await app.button('Save').click();
+  await app.readBanner('Record saved');
+  await app.pressBackKey();
+  await expect(app.heading('Client Directory (31)')).toBeVisible();
 });
 
 test('with overlapping allowed, a taken slot can be booked', async ({ app, page }) => {

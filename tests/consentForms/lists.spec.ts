@@ -1,8 +1,10 @@
 import { API_URL } from '@/constants/endpoints';
 import { filledFormsOf, findFilledForm } from '../../backend/consentForms/records';
 import { homeOf } from '../../backend/home';
+import { tapNotification } from '../home/steps';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
+import { showOnly, start } from './steps';
 
 const LIST = API_URL.GET_FILLED_CONSENT_FORMS;
 const OWN = { 'request-from': 'app-filled-consent-forms', page: 1, 'from-date': '', 'to-date': '', search: '' };
@@ -66,6 +68,18 @@ test('sent forms are searched, filtered and resent', async ({ app, backend, page
   expect(backend.bodiesSentTo(API_URL.RESEND_CONSENT_FORM_DEPOSIT_LINK)).toEqual([
     { elementId: 14, type: 'consent_form' },
   ]);
+});
+
+test('a sent form that is corrected from its notification reads so in the list below', async ({ app }) => {
+  await start(app);
+  showOnly(app);
+  await app.open('ForwardedConsentForms');
+  await expect(app.button(/^Resend to Ava Clarke/)).toBeVisible();
+  await tapNotification(app, { custom_type: 'completed-client-consent-form', consent_form_id: '14' });
+  await app.fill({ Name: 'Ava Moore' });
+  await app.button('Save').click();
+  await app.answer('Is this still the same', 'Yes');
+  await expect(app.button(/^Resend to Ava Moore/)).toBeVisible();
 });
 
 test('a form is forwarded to the added addresses only, and the dialog outlasts a refusal', async ({ app, backend }) => {

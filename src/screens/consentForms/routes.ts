@@ -26,9 +26,9 @@ declare module '@/navigation/types' {
     AddConsentFormFull: Partial<ClientRouteParams>;
     ClientConsentForm: Partial<Pick<ClientRouteParams, 'clientId' | 'clientName' | 'clientEmail'>>;
     ConsentFormHistory: { elementId: Id };
-    ForwardedConsentForms: { showFiltersModal?: () => void };
+    ForwardedConsentForms: { showFiltersModal?: () => void; refreshList?: boolean };
     PrescriberAttachedConsentForms: { behalfUserId: Id; behalfUserName?: string };
-    ConsentForms: { showFiltersModal?: () => void };
+    ConsentForms: { showFiltersModal?: () => void; refreshList?: boolean };
   }
 }
 

@@ -1,7 +1,7 @@
 import { pushRoute, raiseRoute } from '@/navigation/openRoute';
 import { screenOfNotification } from './notificationScreens';
 
-jest.mock('@/navigation/openRoute', () => ({ pushRoute: jest.fn(), raiseRoute: jest.fn() }));
+jest.mock('@/navigation/openRoute', () => ({ pushRoute: jest.fn(), raiseRoute: jest.fn(), tellRoute: jest.fn() }));
 
 const fields = { consent_form_id: '11', client_id: '22', from_user_id: '33', user_name: 'Daniel Osei' };
 const chat = (picture: string) => [

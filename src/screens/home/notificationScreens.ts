@@ -1,5 +1,5 @@
 import type { Id } from '@/constants';
-import { pushRoute, raiseRoute } from '@/navigation/openRoute';
+import { pushRoute, raiseRoute, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import type { NotificationData } from '@/store/home/types';
 
@@ -24,7 +24,11 @@ const PRESCRIPTION_STATUS: Screen = { open: () => raiseRoute(Routes.PRESCRIPTION
 const SCREENS: Record<string, Screen> = {
   'completed-client-consent-form': {
     idIn: 'consent_form_id',
-    open: (elementId) => pushRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId }),
+    open(elementId) {
+      // The form has moved from the one list to the other.
+      for (const list of [Routes.FORWARDED_CONSENT_FORMS, Routes.CONSENT_FORMS]) tellRoute(list, { refreshList: true });
+      pushRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId });
+    },
   },
   'deposit-paid': { open: () => raiseRoute(Routes.DEPOSIT) },
   'client-booking-created': { open: () => raiseRoute(Routes.CALENDAR_RECORDS) },

@@ -1,7 +1,8 @@
 import { useRef } from 'react';
+import { outdateHub } from '@/components/clients/outdateHub';
 import { onceSameClient } from '@/components/clients/sameClient';
 import type { Form } from '@/components/ui';
-import { API } from '@/constants';
+import { API, isOn } from '@/constants';
 import { askYesOrNo, showAlert } from '@/services/alerts';
 import { type Failure, isInDoubt } from '@/services/envelope';
 import { Actions, asChange, dispatch, useSave } from '@/store';
@@ -67,7 +68,12 @@ export function useBookingSave(form: Form<BookingValues>, { beforeTurn, saveCurr
 
   function send() {
     const values = form.read();
-    checkSlot(slotOf(values), () => save(bookingRequestOf(values), removeReplaced, onSaveFailed), showRefusal);
+    function finish() {
+      // A client who was typed in joins the directory.
+      if (!isOn(values.clientId)) outdateHub();
+      removeReplaced();
+    }
+    checkSlot(slotOf(values), () => save(bookingRequestOf(values), finish, onSaveFailed), showRefusal);
   }
 
   function sendOrAsk() {

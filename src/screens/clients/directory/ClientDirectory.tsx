@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { outdateHub } from '@/components/clients/outdateHub';
 import { IconButton, Label, PagedList, Screen, SearchField } from '@/components/ui';
 import { Color, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
@@ -13,7 +14,7 @@ import { directoryCardOf } from './cardEntries';
 import { ClientCard } from './ClientCard';
 import { ClientRow } from './ClientRow';
 import { ListGround } from './ListGround';
-import { groupFilterOf, outdateHub, useClientList } from './useClientList';
+import { groupFilterOf, useClientList } from './useClientList';
 
 export function ClientDirectory() {
   const list = useClientList('active');

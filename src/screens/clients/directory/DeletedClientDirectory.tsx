@@ -1,10 +1,11 @@
 import { View } from 'react-native';
+import { outdateHub } from '@/components/clients/outdateHub';
 import { PagedList, Screen, SearchSheet, useSearchSheet } from '@/components/ui';
 import { CommonStyle, size } from '@/constants';
 import { useHeaderAction } from '@/navigation/hooks';
 import { ClientRow } from './ClientRow';
 import { FilterLine } from './ListGround';
-import { outdateHub, useClientList } from './useClientList';
+import { useClientList } from './useClientList';
 
 export function DeletedClientDirectory() {
   const search = useSearchSheet();

@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { tellRoute } from '@/navigation/openRoute';
-import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, usePagedList, useSave } from '@/store';
 import type { ClientDirectoryItem, ClientDirectoryQuery, ClientGroupRecord, ClientStatus } from '@/store/clients/types';
@@ -8,9 +6,6 @@ import type { ClientDirectoryItem, ClientDirectoryQuery, ClientGroupRecord, Clie
 type Filter = Pick<ClientDirectoryQuery, 'search' | 'alpha_search' | 'filter_group'>;
 
 export const groupFilterOf = (groups: ClientGroupRecord[]) => groups.map((group) => group.cl_grp_id).join(',');
-
-/** The hub reloads only when it is told to. */
-export const outdateHub = () => tellRoute(Routes.DASHBOARD, { refreshList: true });
 
 /** The active or the deleted clients. `draft` is what the user has entered, but not applied: any reload takes it. */
 export function useClientList(status: ClientStatus, draft?: Partial<Filter>) {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useCorrecting } from '@/components/address/correction';
+import { outdateHub } from '@/components/clients/outdateHub';
 import {
   type Form,
   FormButton,
@@ -16,7 +17,6 @@ import { useHeaderAction, useParams } from '@/navigation/hooks';
 import { closeTo, coveredRoute, goBack, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, useSave } from '@/store';
-import { outdateHub } from '../directory/useClientList';
 import { FIVE_PICTURES } from '../record/basics';
 import { ContactFields, PersonFields } from '../record/BasicFields';
 import { askToForwardMedicalForm } from './askToForward';

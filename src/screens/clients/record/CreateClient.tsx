@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { PasswordSheet } from '@/components/accounts/PasswordSheet';
 import { useCorrecting } from '@/components/address/correction';
+import { outdateHub } from '@/components/clients/outdateHub';
 import { FormInput, FormPage, PictureStrip, Screen, useForm, useStored } from '@/components/ui';
 import { type Id, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
@@ -9,7 +10,6 @@ import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, usePickList, useSave, useUser } from '@/store';
 import { guardsClients } from '@/store/accounts/user';
 import { clientGroupSource } from '@/store/clients/pickSources';
-import { outdateHub } from '../directory/useClientList';
 import { FIVE_PICTURES } from './basics';
 import { ContactFields, PersonFields } from './BasicFields';
 import { Groups, IdentityPhoto, Landline, Portrait } from './CardFields';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ExistingClient } from '@/components/clients/ExistingClient';
+import { outdateHub } from '@/components/clients/outdateHub';
 import { onceSameClient } from '@/components/clients/sameClient';
 import {
   EmailInput,
@@ -27,7 +28,7 @@ import { type ConsentForm, type ConsentValues, newValuesOf } from './consentValu
 import { Amounts } from './sections/Amounts';
 import { Disclaimers, FormsField } from './sections/Forms';
 import { Aftercare, ClinicAndTreatments } from './sections/Treatments';
-import { announceClient, toDashboard, useConsentForm } from './useConsentForm';
+import { toDashboard, useConsentForm } from './useConsentForm';
 
 /** Mails consent forms to a client, who completes and signs them at home. */
 export function ClientConsentForm() {
@@ -58,7 +59,7 @@ function FormToSend({ client }: { client: Partial<ClientRouteParams> }) {
 
   const sendForm = () =>
     sendToClient(sendBodyOf(form.read(), user), () => {
-      announceClient(form.read().clientId);
+      outdateHub();
       toDashboard();
     });
 

@@ -4,7 +4,7 @@ import { offerSetUp } from '@/components/treatments/offerSetUp';
 import { useClinicTreatments } from '@/components/treatments/useClinicTreatments';
 import { useField, useForm, useStored } from '@/components/ui';
 import { type Id, isOn, showMessage, twoDecimals } from '@/constants';
-import { closeTo, tellRoute } from '@/navigation/openRoute';
+import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { Actions, dispatch, usePickList, useUser } from '@/store';
@@ -22,9 +22,6 @@ import { beforeTurnOf } from './otherClient';
 import { useClientCard } from './useClientCard';
 
 export const toDashboard = () => closeTo(Routes.DASHBOARD);
-
-/** A client who was typed in joins the directory. The hub is told. */
-export const announceClient = (clientId: Id) => !isOn(clientId) && tellRoute(Routes.DASHBOARD, { refreshList: true });
 
 /** A form starts from the client that was handed in, or from the stored form `elementId`. */
 type Start = { client?: Partial<ClientRouteParams>; elementId?: Id; isDuplicate?: boolean };

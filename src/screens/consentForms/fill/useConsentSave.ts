@@ -1,3 +1,4 @@
+import { outdateHub } from '@/components/clients/outdateHub';
 import { API } from '@/constants';
 import { showAlert } from '@/services/alerts';
 import type { Failure } from '@/services/envelope';
@@ -6,7 +7,6 @@ import type { UploadedImages } from '@/store/consentForms/types';
 import { saveBodyOf, type Saving, uploadBodyOf } from './consentBodies';
 import { picturesOf, recordOf } from './consentMerge';
 import type { ConsentForm, ConsentValues } from './consentValues';
-import { announceClient } from './useConsentForm';
 
 /** The session can end between the two requests, and the form on show with it. So the sign-in page names the record. */
 function nameIncomplete({ clientName }: ConsentValues, { kind }: Failure) {
@@ -30,8 +30,8 @@ export function useConsentSave(form: ConsentForm) {
     sendRecord(
       saveBodyOf(saving, form.read()),
       ({ data }) => {
-        const { clientId, elementId } = form.read();
-        announceClient(clientId);
+        const { elementId } = form.read();
+        outdateHub();
         // The server may keep an edited page as a new record. The wizard stays with the record of its first save.
         const keepsId = saving.kind === 'steps' && !!elementId;
         form.set({ elementId: keepsId ? elementId : (data.element?.elementId ?? elementId) });

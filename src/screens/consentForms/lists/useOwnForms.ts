@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { sameId } from '@/constants';
-import { useHeaderAction } from '@/navigation/hooks';
+import { useHeaderAction, useParams } from '@/navigation/hooks';
+import { Routes } from '@/navigation/Routes';
 import { Actions, dispatch, usePagedList } from '@/store';
 import type { FilledConsentFormQuery } from '@/store/consentForms/types';
 import { type FormFilter, NO_FILTER } from './ConsentFormFilterModal';
@@ -9,6 +10,7 @@ export const NEWEST_FIRST = { sortBy: 'created_at', sortOrder: 'DESC' } as const
 
 /** The practitioner's own forms, by search and filter. `filterSheet` is for the `ConsentFormFilterModal`. */
 export function useOwnForms(kind?: Pick<FilledConsentFormQuery, 'data-type' | 'sortBy' | 'sortOrder'>) {
+  const { refreshList } = useParams(Routes.CONSENT_FORMS);
   const [search, setSearch] = useState('');
   const [filter, setFilter] = useState(NO_FILTER);
   const [isFiltering, setFiltering] = useState(false);
@@ -28,9 +30,9 @@ export function useOwnForms(kind?: Pick<FilledConsentFormQuery, 'data-type' | 's
     idOf: (form) => form.id,
   });
 
-  /** For each focus. Rows that are there stay as they are. */
+  /** For each focus. Rows that are there stay as they are, unless a client has filled in a form. */
   function load() {
-    if (list.isFresh) return;
+    if (list.isFresh && !refreshList) return;
     list.reload();
     dispatch(Actions.allClinicWatcher({}));
   }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { ExistingClient } from '@/components/clients/ExistingClient';
+import { outdateHub } from '@/components/clients/outdateHub';
 import { onceSameClient } from '@/components/clients/sameClient';
 import { EmailInput, FormInput, FormPage, PickOne, Screen, useForm } from '@/components/ui';
-import { closeTo, tellRoute } from '@/navigation/openRoute';
+import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, type Choice, pickListOf, usePickList, useSave } from '@/store';
 import { clinicSource } from '@/store/practice/pickSources';
@@ -24,7 +25,7 @@ export function AddDeposit() {
   function request() {
     submit(depositRequestOf(form.read()), () => {
       // A client who was typed in may join the directory.
-      if (!form.read().clientId) tellRoute(Routes.DASHBOARD, { refreshList: true });
+      if (!form.read().clientId) outdateHub();
       closeTo(Routes.DEPOSIT, { refreshList: true });
     });
   }
