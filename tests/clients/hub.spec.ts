@@ -4,6 +4,7 @@ import { makeClients } from '../../backend/clients/seed';
 import { PASSWORD } from '../../backend/seed';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
+import { showOnly } from '../consentForms/steps';
 import { completeMailedForm, enterPassword, start } from './steps';
 
 test('the hub shows its tour, then finds clients by group, text and letter', async ({ app, backend }) => {
@@ -108,6 +109,38 @@ test('the password, once turned on, opens only the card for which it was asked',
   await page.clock.runFor(3000);
   await expect(app.sheet('Enter password')).toBeVisible();
   await expect(app.sheet()).toHaveCount(1);
+});
+
+test('a form that is opened from a card starts from the client as they are now, and the hub follows it', async ({
+  app,
+  backend,
+}) => {
+  await start(app);
+  showOnly(app, 'city');
+  await app.button('CONSENT FORMS').click();
+  const clock = app.button('Ava Clarke has not been back');
+  await expect(clock).toBeVisible();
+  const ava = clientsOf(app.account).clients[1];
+  Object.assign(ava, { cl_dt_email: 'ava@new.example.com', isOverdue: false });
+  await app.button('Ava Clarke').click();
+  await app.button('New Consent Form').click();
+  await expect(app.field('Email')).toHaveValue('ava@new.example.com');
+  await expect(app.field('City')).toHaveValue('Manchester');
+  await app.choose('Select Form', 'Chemical Peel');
+  await app.button('Save').click();
+  await expect(app.text('ava@new.example.com')).toBeVisible();
+  await expect(clock).toHaveCount(0);
+
+  ava.cl_dt_email = 'ava@newest.example.com';
+  await app.button('Ava Clarke').click();
+  await app.button('Forward Consent Form').click();
+  await expect(app.field('Enter Email')).toHaveValue('ava@newest.example.com');
+  await expect(app.field('Enter Email')).not.toBeEditable();
+  await app.choose('Select Form', 'Chemical Peel');
+  await app.button('Send').click();
+  await app.button('Close and send').click();
+  await app.expectRoute('Dashboard');
+  expect(backend.mails.map(({ to }) => to)).toEqual(['ava@newest.example.com']);
 });
 
 async function tap(app: App, entry: string) {

@@ -1,4 +1,5 @@
 import { API_URL } from '@/constants/endpoints';
+import { findClient } from '../../backend/clients/records';
 import { drawStroke, restingBox } from '../support/media';
 import { expect, test } from '../support/test';
 import { newestForm, showOnly, start } from './steps';
@@ -59,6 +60,7 @@ test('for a client handed in, the back key only closes the mail sheet, and its c
 }) => {
   await start(app);
   showOnly(app, 'deposit_amount');
+  Object.assign(findClient(app.account, 1)!, { cl_dt_name: 'Olivia', cl_dt_email: 'olivia@example.com' });
   await app.open('ClientConsentForm', {
     clientId: 1,
     clientName: 'Olivia',

@@ -43,7 +43,8 @@ function FormToSend({ client }: { client: Partial<ClientRouteParams> }) {
   const user = useUser();
   const [isHandedIn, setHandedIn] = useState(!!client.clientId);
   const [isWriting, setWriting] = useState(false);
-  const handedIn = newValuesOf(client);
+  const [namedClient] = useField(form, 'namedClient');
+  const handedIn = { ...newValuesOf(), ...namedClient };
   /** What the directory lacks, or what the form would refuse, can be put right here. */
   const isLocked = (field: keyof ConsentValues) =>
     isHandedIn && !sendChecks.some((check) => check.field === field && check.when(handedIn));

@@ -5,11 +5,16 @@ import { wasAbandoned } from '@/services/envelope';
 import { Actions, dispatch } from '@/store';
 import { clientPartOf, type ConsentForm } from './consentValues';
 
-/** For a duplicate: its client comes from the directory, where details may have been corrected since. */
-export function useClientCard(form: ConsentForm, isDuplicate: boolean) {
+/**
+ * For a form that starts with a client, once it `isNamed` who: of a duplicate, or handed in by a list. Their details
+ * come from the directory, where they may have been corrected since.
+ */
+export function useClientCard(form: ConsentForm, isNamed: boolean) {
   const [clientId] = useField(form, 'clientId');
   const [status, setStatus] = useState<'awaited' | 'failed' | 'taken'>('awaited');
-  const isAwaited = isDuplicate && isOn(clientId) && status !== 'taken';
+  const isAwaited = isNamed && isOn(clientId) && status !== 'taken';
+  // Then the screen's first load asks for the card.
+  const [wasNamedAtStart] = useState(isNamed);
 
   const loadCard = () =>
     dispatch(
@@ -25,8 +30,8 @@ export function useClientCard(form: ConsentForm, isDuplicate: boolean) {
     );
   const onAwaited = useEffectEvent(loadCard);
   useEffect(() => {
-    if (isAwaited) onAwaited();
-  }, [isAwaited]);
+    if (isAwaited && !wasNamedAtStart) onAwaited();
+  }, [isAwaited, wasNamedAtStart]);
 
   return { isAwaited, hasFailed: isAwaited && status === 'failed', load: () => void (isAwaited && loadCard()) };
 }

@@ -67,7 +67,7 @@ export function useConsentForm(kind: Kind, { client, elementId, isDuplicate }: S
     isNew: !isShared,
     passes: () => kind !== 'edit' || passes(editChecks),
   });
-  const card = useClientCard(form, isUnsavedCopy && stored.isLoaded);
+  const card = useClientCard(form, isOn(client?.clientId) || (isUnsavedCopy && stored.isLoaded));
 
   const [aftercareIds] = useField(form, 'aftercareIds');
   const lacksAftercare = aftercareIds.length > 0 && !aftercare.isLoaded;
