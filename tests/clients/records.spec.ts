@@ -112,6 +112,7 @@ test('an edit needs the stored client and the password, and loses no group whose
   expect(backend.bodiesSentTo(API_URL.REMOVE_CLIENT_PROFILE)).toEqual([]);
   await enterPassword(app, PASSWORD);
   await app.readBanner('picture removed');
+  await addPicture(app, 'Select Profile Picture');
 
   await app.choose('Add to Group', 'Models');
   await app.field('Enter your notes').fill('Prefers mornings.');
@@ -125,7 +126,7 @@ test('an edit needs the stored client and the password, and loses no group whose
     {
       elementId: 1,
       notes: 'Prefers mornings.',
-      profile: null,
+      profile: expect.any(String),
       client_group: [9, 1, 2, 3],
       // The corrected address is no longer the place that was found.
       address: '7 Low Street, York, YO1 7HH',

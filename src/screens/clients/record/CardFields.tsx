@@ -32,8 +32,14 @@ export function Portrait({ form, elementId, guard }: PortraitProps) {
   const removeStored = useSave(Actions.removeClientProfileWatcher);
   const uri = picked?.uri ?? stored;
 
+  function forgetStored() {
+    setPortrait({});
+    // Else its absence would be news from elsewhere, and take the place of the next picture.
+    form.noteSaved({ portrait: {} });
+  }
+
   const removeProfilePicture = () =>
-    picked ? setPortrait({ stored }) : guard(() => removeStored({ elementId }, () => setPortrait({})));
+    picked ? setPortrait({ stored }) : guard(() => removeStored({ elementId }, forgetStored));
 
   return (
     <EditablePicture
