@@ -12,8 +12,8 @@ const strongPasswordRegex = /^(?=.*[a-z])(?=.*[A-Z])(?=.*[@$!%*?&])[a-zA-Z\d@$!%
 const emailRegex =
   /^(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-zA-Z\d-]+\.)+[a-zA-Z]{2,})$/;
 
-/** What people write between the digits of a phone number. */
-export const withoutSeparators = (phone: string) => phone.replace(/[\s().–-]/g, '');
+/** Without what people write between the digits of a phone number, and the invisible marks that come with a copied one. */
+export const withoutSeparators = (phone: string) => phone.replace(/[\s().\p{Pd}\p{Cf}]/gu, '');
 
 export type FieldValue = string | number | null | undefined;
 type Constraint = (value: FieldValue) => string | null;

@@ -11,7 +11,7 @@ const expectTotal = (app: App, amount: string) =>
   expect(app.text(`TOTAL (EXCLUDING DELIVERY) : £${amount}`)).toBeVisible();
 
 async function applyCode(app: App, seller: string) {
-  await app.group(seller).getByRole('textbox').fill('SAVE10');
+  await app.group(seller).getByRole('textbox').fill('SAVE10 ');
   await app.group(seller).getByRole('button', { name: 'Apply' }).click();
   await app.readBanner('Discount code applied');
 }

@@ -39,6 +39,7 @@ test('a new client is saved with numbers, pictures and groups, and goes on to th
   await typeDate(app, 'Select Date of Birth', '03-04-1985');
   await app.field('Enter Email').fill('aaron@example.com ');
   await app.field('Enter Mobile').fill('+44 7700 900555');
+  await app.fill({ 'Area code': '+44', 'Enter Landline (optional)': '113 496 0000' });
   const kin = app.group('Next of Kin details');
   await kin.getByRole('textbox', { name: 'Enter Mobile' }).fill('0851234567');
   await kin.getByRole('button', { name: 'Country' }).click();
@@ -64,6 +65,7 @@ test('a new client is saved with numbers, pictures and groups, and goes on to th
     cl_dt_title: 'mx',
     readable_dob: '03-04-1985',
     cl_dt_phone_country: '44',
+    cl_dt_land_area: '+44',
     cl_dt_kin_phone_country: '353',
     cl_dt_kin_country_code: 'ie',
     cl_dt_prc_mobile: '01132000000',

@@ -97,10 +97,13 @@ function Discount({ seller, onChange }: Editing) {
   const { discountCode, vendor } = seller;
 
   const applyCode = useSave(Actions.applyDiscountCodeWatcher);
-  const apply = () =>
-    applyCode({ discountCode, vendor_id: vendor.vendor_id }, ({ data }) =>
-      onChange({ discountCode, discounts: data?.product_discounts ?? {} }),
+  function apply() {
+    // A keyboard adds a blank after the word that it suggests.
+    const code = discountCode.trim();
+    applyCode({ discountCode: code, vendor_id: vendor.vendor_id }, ({ data }) =>
+      onChange({ discountCode: code, discounts: data?.product_discounts ?? {} }),
     );
+  }
 
   if (seller.discounts)
     return (
