@@ -96,9 +96,30 @@ test('a password that an earlier version left in the open moves to the secure st
   expect(await app.stored('PASSWORD')).toBeNull();
   await app.restart();
   await expect(app.field('Password')).toHaveValue(PASSWORD);
-  // It cannot be read by adding to it.
-  await app.field('Password').press('End');
-  await app.field('Password').press('x');
+});
+
+test('a remembered password makes room for another, counts until one is typed, and cannot be read', async ({
+  app,
+  backend,
+}) => {
+  await app.start({ as: null, stored: { ISREMEMBERME: '1', EMAIL, PASSWORD } });
+  const field = app.field('Password');
+  await expect(field).toHaveValue(PASSWORD);
+  await field.click();
+  await expect(field).toHaveValue('');
+  await app.field('Email').click();
+  await expect(field).toHaveValue(PASSWORD);
+
+  backend.refuseOnce(API_URL.LOGIN, 'Busy.');
+  await field.press('Enter');
+  await app.readBanner('Busy.');
+  expect(backend.bodiesSentTo(API_URL.LOGIN)).toMatchObject([{ password: PASSWORD }]);
+  await expect(app.button('Show Password')).toHaveCount(0);
+  await expect(field).toHaveAttribute('type', 'password');
+
+  // One that begins like it.
+  const next = `${PASSWORD.slice(0, 4)}-2`;
+  await field.pressSequentially(next);
   await app.button('Show Password').click();
-  await expect(app.field('Password')).toHaveValue('x');
+  await expect(field).toHaveValue(next);
 });

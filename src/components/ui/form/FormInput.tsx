@@ -19,6 +19,8 @@ export type FormInputProps<Values extends object> = Omit<InputTextProps, 'value'
   caption?: string;
   /** What was typed, as it should have been. Without it a text of one line loses the blanks at its ends. */
   tidied?: (typed: string) => string;
+  /** Stands in the field in place of its value. */
+  shown?: string;
   /** Follows each edit with the values before it; the form has the text already. */
   onEdited?(before: Values): void;
 };
@@ -43,6 +45,7 @@ export function FormInput<Values extends object>({
   caption,
   onEdited,
   tidied,
+  shown,
   ...props
 }: FormInputProps<Values>) {
   const [value, setValue, error] = useField(form, name);
@@ -79,7 +82,7 @@ export function FormInput<Values extends object>({
       aria-label={caption ?? props.label}
       {...onwards}
       {...props}
-      value={value as string}
+      value={shown ?? (value as string)}
       error={error}
       onChangeText={take}
     />

@@ -1,25 +1,36 @@
 import { useState } from 'react';
 import { size } from '@/constants';
+import { typedOver } from '@/platform/typedOver';
 import { FormInput, type FormInputProps } from './FormInput';
+import { useField } from './useForm';
 
 type Props<Values extends object> = FormInputProps<Values> & {
-  /** The text that the form was filled with. It was not typed here, so it is not to be seen, and an edit replaces it. */
+  /**
+   * The text that the form was filled with, in the same `set`. It was not typed here, so it is not to be seen. While the
+   * field is focused it makes room for another, and it counts until one is typed.
+   */
   remembered?: string;
 };
 
 /** A `FormInput` that hides what is typed, until its eye is tapped. */
-export function PasswordInput<Values extends object>({ remembered = '', onEdited, ...props }: Props<Values>) {
+export function PasswordInput<Values extends object>({
+  remembered = '',
+  onFocus,
+  onBlur,
+  onEdited,
+  ...props
+}: Props<Values>) {
+  const [value] = useField(props.form, props.name);
   const [showPassword, setShowPassword] = useState(false);
+  const [isFocused, setFocused] = useState(false);
+  /** Somebody may type the very same. */
   const [isTyped, setTyped] = useState(false);
-  const isSecret = !!remembered && !isTyped;
+  const isSecret = !!remembered && value === remembered && !isTyped;
 
-  function noteEdit(before: Values) {
-    setTyped(true);
-    const text = String(props.form.read()[props.name]);
-    const typed = text.includes(remembered) ? text.replace(remembered, '') : '';
-    if (isSecret) props.form.set({ [props.name]: typed } as Partial<Values>);
-    onEdited?.(before);
-  }
+  const focus: typeof onFocus = (event) => {
+    setFocused(true);
+    onFocus?.(event);
+  };
 
   return (
     <FormInput
@@ -28,7 +39,17 @@ export function PasswordInput<Values extends object>({ remembered = '', onEdited
       autoComplete="current-password"
       iconSize={size(22, 36)}
       {...props}
-      onEdited={noteEdit}
+      // The first key may come before the field has been emptied.
+      {...(isSecret ? typedOver(focus) : { onFocus: focus })}
+      shown={isSecret && isFocused ? '' : undefined}
+      onBlur={(event) => {
+        setFocused(false);
+        onBlur?.(event);
+      }}
+      onEdited={(before) => {
+        setTyped(true);
+        onEdited?.(before);
+      }}
       // The eye may have been tapped before the form was filled.
       secureTextEntry={isSecret || !showPassword}
       iconName={isSecret ? undefined : showPassword ? 'visibility-off' : 'visibility'}

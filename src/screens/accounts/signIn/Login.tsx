@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckBox, EmailInput, PasswordInput, useField, useForm } from '@/components/ui';
 import { isOn } from '@/constants';
@@ -15,29 +15,27 @@ import { WHITE_BOX, WHITE_FIELD, WHITE_TEXT } from './whiteLook';
 
 export function Login() {
   const fcmToken = useStore((state) => state.generalReducer.fcmToken);
-  const form = useForm({ email: '', password: '', isRememberMe: false });
+  const form = useForm({ email: '', password: '', remembered: '', isRememberMe: false });
   const [isRememberMe, setRememberMe] = useField(form, 'isRememberMe');
-  const [rememberedPassword, setRememberedPassword] = useState('');
+  const [remembered] = useField(form, 'remembered');
   const signIn = useSave(Actions.authWatcher);
 
   useEffect(() => {
     askPermission().catch((error) => logProblem('The push permission could not be asked for', error));
     const untouched = form.read();
-    void recallSignIn().then((remembered) => {
+    void recallSignIn().then((last) => {
       // A slow secure store must not overwrite what is being typed.
-      if (form.read() !== untouched) return;
-      form.set(remembered);
-      setRememberedPassword(remembered.password);
+      if (form.read() === untouched) form.set({ ...last, remembered: last.password });
     });
   }, [form]);
 
   const submit = () => {
     if (!form.passes(loginChecks, { clears: 'atNextCheck' })) return;
-    const typed = form.read();
+    const { email, password, isRememberMe } = form.read();
     signIn(
-      { ...typed, 'device-token': fcmToken, os: PLATFORM_NAME, device_name: deviceName() },
+      { email, password, isRememberMe, 'device-token': fcmToken, os: PLATFORM_NAME, device_name: deviceName() },
       () => resetRoot(Routes.AUTHENTICATED),
-      ({ data }) => isOn(data?.user_email_unverified) && openRoute(Routes.VERIFY_EMAIL_CODE, { email: typed.email }),
+      ({ data }) => isOn(data?.user_email_unverified) && openRoute(Routes.VERIFY_EMAIL_CODE, { email }),
     );
   };
 
@@ -54,7 +52,7 @@ export function Login() {
         form={form}
         name="password"
         label="Password"
-        remembered={rememberedPassword}
+        remembered={remembered}
         onSubmitEditing={submit}
       />
       <View style={styles.row}>
