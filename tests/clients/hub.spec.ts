@@ -169,7 +169,7 @@ test("the card's entries open the other areas' screens for that client", async (
   await visit('Prescriptions', asks(API_URL.PRESCRIPTION_REQUESTS_LIST, { clientId: 1 }));
 });
 
-test('an e-mail to a client keeps its text until it has been sent', async ({ app, backend }) => {
+test('an e-mail stays with its client until it has been sent', async ({ app, backend }) => {
   await start(app);
   await app.open('Dashboard');
 
@@ -183,6 +183,10 @@ test('an e-mail to a client keeps its text until it has been sent', async ({ app
   backend.refuseOnce(API_URL.SEND_CLIENT_PROMOTIONAL_EMAIL, 'Try later.');
   await app.button('Send').click();
   await app.readBanner('Try later.');
+  await app.button('Ava Clarke').click();
+  await app.button('Email Client').click();
+  await expect(app.field('Subject')).toHaveValue('');
+  await app.button('Close').click();
   await tap(app, 'Email Client');
   await app.button('Send').click();
   await app.readBanner('Email sent');
@@ -194,7 +198,15 @@ test('an e-mail to a client keeps its text until it has been sent', async ({ app
 test('the medical form goes to a prescriber, and to the client, whose answers come back', async ({ app, backend }) => {
   await start(app);
   await app.open('Dashboard');
-  await tap(app, 'Forward medical form to prescriber');
+  const forwardOf = async (client: string) => {
+    await app.button(client).click();
+    await app.button('Forward medical form to prescriber').click();
+  };
+  await forwardOf('Ava Clarke');
+  await app.choose('Select Prescriber', 'Daniel Osei');
+  await app.pressBackKey();
+  await forwardOf('Aisha Walsh');
+  await expect(app.text('Daniel Osei')).toHaveCount(0);
   await app.choose('Select Prescriber', 'Daniel Osei');
   await app.button('Send').click();
   await app.answer('send medical form to prescriber?', 'YES');

@@ -66,7 +66,7 @@ export { PasswordInput } from './form/PasswordInput';
 export { PickMany, PickOne } from './form/Pick';
 export { PICTURE_ROWS, PictureStrip, type StripPicture } from './form/PictureStrip';
 export { InlineSignatureField, isSigned, type Signature, SignatureField } from './form/SignatureField';
-export { groupOf } from './form/form';
+export { createForm, groupOf } from './form/form';
 export { merge, type MergeRules, type RowRules } from './form/merge';
 export { type Form, partOf, useField, useFieldPlace, useForm, useRows } from './form/useForm';
 export { takeStored, useStored } from './form/useStored';

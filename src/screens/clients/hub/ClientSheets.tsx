@@ -20,8 +20,12 @@ export function ClientSheets({ opened: { client, view, show, close }, messages, 
   const user = useUser();
   if (!client) return null;
 
+  const emailForm = messages.emailForms[client.id];
   const entries = hubCardOf(client, user, {
-    email: () => show('email'),
+    email() {
+      messages.writeTo(client.id);
+      show('email');
+    },
     forwardToClient: () =>
       askToForwardMedicalForm(() => {
         close();
@@ -35,16 +39,21 @@ export function ClientSheets({ opened: { client, view, show, close }, messages, 
     <>
       <PasswordSheet visible={view === 'password'} onClose={close} onPassed={() => show('passed')} />
       <ClientCard visible={view === 'card'} name={client.name ?? ''} entries={entries} onClose={close} />
-      <EmailSheet
-        visible={view === 'email'}
-        form={messages.emailForm}
-        onSend={() => {
-          close();
-          messages.email(client.id);
-        }}
-        onClose={close}
-      />
+      {emailForm && (
+        <EmailSheet
+          key={`email ${client.id}`}
+          visible={view === 'email'}
+          form={emailForm}
+          onSend={() => {
+            close();
+            messages.email(client.id);
+          }}
+          onClose={close}
+        />
+      )}
       <PrescriberSheet
+        // Who is chosen, is chosen for this client.
+        key={client.id}
         visible={view === 'prescriber'}
         prescribers={prescribers}
         onSend={(prescriberId) => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useForm } from '@/components/ui';
+import { createForm, type Form } from '@/components/ui';
 import type { Id } from '@/constants';
 import { Actions, sendInBackground } from '@/store';
 import type { EmailText } from './EmailSheet';
@@ -8,14 +8,15 @@ const NO_TEXT: EmailText = { subject: '', message: '' };
 
 /** The three things that a client's card sends. */
 export function useClientMessages() {
-  // The text belongs to the screen: it stays until it has been sent, also for another client.
-  const emailForm = useForm(NO_TEXT);
+  /** What is written to a client stays theirs until it has been sent. */
+  const [emailForms, setEmailForms] = useState<Record<Id, Form<EmailText>>>({});
   const [running, setRunning] = useState(0);
 
   const end = () => setRunning((count) => count - 1);
   const countIf = (hasStarted: boolean) => hasStarted && setRunning((count) => count + 1);
 
   function email(clientId: Id) {
+    const emailForm = emailForms[clientId];
     const text = emailForm.read();
     const onSent = () => {
       // The next mail may have been begun meanwhile.
@@ -34,7 +35,8 @@ export function useClientMessages() {
 
   return {
     isSending: running > 0,
-    emailForm,
+    emailForms,
+    writeTo: (clientId: Id) => setEmailForms((forms) => ({ [clientId]: createForm(NO_TEXT), ...forms })),
     email,
     forwardToClient: (elementId: Id) =>
       countIf(sendInBackground(Actions.clientForwardMedicalWatcher, { elementId }, end, end)),
