@@ -94,7 +94,7 @@ test('a half-filled booking outlives notifications for the calendar', async ({ a
   await tapNotification(app, booked);
   await expect.poll(app.route).toMatchObject({ name: 'CalendarRecords' });
 
-  await app.pressBackKey();
+  await app.button('Back').click();
   await expect.poll(app.route).toMatchObject({ name: 'Deposit' });
   await app.pressBackKey();
   await expect.poll(app.route).toMatchObject({ key });

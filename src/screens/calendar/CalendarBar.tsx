@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { IconButton } from '@/components/ui';
 import { Color, size } from '@/constants';
-import { closeTo } from '@/navigation/openRoute';
-import { Routes } from '@/navigation/Routes';
+import { goBack as leave } from '@/navigation/openRoute';
 
 type Props = { onType: (text: string) => void; onSearch: () => void; onLink: () => void };
 
@@ -20,7 +19,7 @@ export function CalendarBar({ onType, onSearch, onLink }: Props) {
   const submit = () => text && onSearch();
 
   function goBack() {
-    if (!text) return closeTo(Routes.HOME);
+    if (!text) return leave();
     Keyboard.dismiss();
     type('');
   }
