@@ -26,7 +26,7 @@ async function expectToOpen(app: App, button: string | RegExp, route: string) {
   await app.open('Home');
 }
 
-test('the figures are loaded once, and again when pulled', async ({ app }) => {
+test('the figures are loaded once, and again when pulled, while the week is renewed at each visit', async ({ app }) => {
   await app.start();
   await expect(app.text('Hart Aesthetics')).toBeVisible();
   for (const name of ['Daily: £420, up', 'Weekly: £1860, down', 'Monthly: £7250, up', '12 CPD points']) {
@@ -43,10 +43,14 @@ test('the figures are loaded once, and again when pulled', async ({ app }) => {
   await app.pullToRefresh();
   await expect(app.group('Daily: £310, down')).toBeVisible();
   await expect(app.group('Weekly: £1000, up')).toBeVisible();
-  await expect.poll(() => loadCounts(app)).toEqual([1, 1, 2, 2, 2, 1]);
+  await expect.poll(() => loadCounts(app)).toEqual([1, 1, 2, 3, 2, 1]);
 });
 
-test('the week strip shows three labels a day, and moves on with the week', async ({ app, backend, page }) => {
+test('the week strip shows three labels a day, follows what clients book, and moves on with the week', async ({
+  app,
+  backend,
+  page,
+}) => {
   const record = (title: string, ...days: number[]) => ({
     cld_rc_id: days[0],
     cld_rc_type: 'personal' as const,
@@ -54,11 +58,12 @@ test('the week strip shows three labels a day, and moves on with the week', asyn
     cld_rc_start: `2027-03-${days[0]} 09:00:00`,
     cld_rc_end: `2027-03-${days.at(-1)} 17:00:00`,
   });
-  calendarOf(backend.account('practitioner')).records = [
+  const records = [
     ...['Ava', 'Ava', 'Bea', 'Cy'].map((name) => record(name, 16)),
     record('Course', 16, 17),
     record('Tom', 22),
   ];
+  calendarOf(backend.account('practitioner')).records = records;
   await app.start({ time: '2027-03-21T12:00' });
   await expect(app.button('16 March 2027, Ava, Ava, Bea, 2 more')).toContainText('+2');
   await expect(app.button('17 March 2027, Course')).toBeVisible();
@@ -68,10 +73,19 @@ test('the week strip shows three labels a day, and moves on with the week', asyn
     { start: '2027-03-15', end: '2027-03-21' },
   ]);
 
+  records.push(record('Uma', 21));
+  await app.leaveAndReturn();
+  await expect(app.button('21 March 2027, Uma')).toBeVisible();
+  records.push(record('Vic', 20));
+  await refocus(app);
+  await expect(app.button('20 March 2027, Vic')).toBeVisible();
+
   // The app was left open for a night.
+  homeOf(app.account).figures.sales['current-day'] = 0;
   await page.clock.setSystemTime('2027-03-22T08:00');
   await page.clock.fastForward(60_000);
   await expect(app.button('22 March 2027, Tom')).toHaveAttribute('aria-current', 'date');
+  await expect(app.group('Daily: £0, down')).toBeVisible();
 });
 
 test('the info buttons explain the figures', async ({ app, backend, page }) => {

@@ -76,6 +76,8 @@ test('the verification prompt waits for the loads, takes a choice, and comes onc
   await expect(app.sheet(VERIFY)).toHaveCount(0);
 
   await page.clock.fastForward(DAY);
+  // The new day asks for its own figures.
+  await expect.poll(() => backend.bodiesSentTo(API_URL.GET_DASHBOARD_DATA)).toHaveLength(3);
   const releaseFigures = backend.slowOnce(API_URL.GET_DASHBOARD_DATA);
   await page.reload();
   await expect(app.text('Noah Finch')).toBeVisible();

@@ -3,8 +3,9 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { weekOf } from '@/components/ui';
 import { DateFormat } from '@/constants';
+import { onForeground } from '@/platform/foreground';
 import { useToday } from '@/services/today';
-import { Actions, dispatch, store } from '@/store';
+import { Actions, dispatch, store, unseen } from '@/store';
 import { monthRowsOf } from '@/store/calendar/listing';
 import { screenOfNotification } from './notificationScreens';
 import { weekMarks } from './weekMarks';
@@ -19,34 +20,38 @@ function loadAppData(deviceType: string) {
   );
 }
 
-function loadFigures(onMilestones: () => void) {
-  dispatch(Actions.getDashboardDataWatcher({}, ({ data }) => data.notifications?.length && onMilestones()));
+function loadFigures(onMilestones: () => void, isRenewal: boolean) {
+  const request = Actions.getDashboardDataWatcher({}, ({ data }) => data.notifications?.length && onMilestones());
+  dispatch(isRenewal ? unseen(request) : request);
 }
 
-function loadWeek() {
+function loadWeek(isRenewal: boolean) {
   const days = weekOf(dayjs()).map(({ dateString }) => dateString);
-  dispatch(
-    Actions.calendarRecordListingWatcher(
-      {
-        start: days[0],
-        end: days[6],
-        sortBy: 'cld_rc_start',
-        sortOrder: 'ASC',
-        limit: -1,
-        'request-from': 'app-month-view',
-      },
-      ({ data }) => dispatch(Actions.setHomeCalendarData(weekMarks(days, monthRowsOf(data)))),
-    ),
+  const request = Actions.calendarRecordListingWatcher(
+    {
+      start: days[0],
+      end: days[6],
+      sortBy: 'cld_rc_start',
+      sortOrder: 'ASC',
+      limit: -1,
+      'request-from': 'app-month-view',
+    },
+    ({ data }) => dispatch(Actions.setHomeCalendarData(weekMarks(days, monthRowsOf(data)))),
   );
+  dispatch(isRenewal ? unseen(request) : request);
 }
 
-/** Each part is asked for while the store lacks it, so that what failed comes at the next focus. */
+/**
+ * Each part is asked for while the store lacks it, so that what failed comes at the next focus. What has only grown old
+ * is renewed unseen.
+ */
 export function useHomeData(onMilestones: () => void) {
   const navigation = useNavigation();
   // An empty list of links is an answer too.
   const hasLinksAnswer = useRef(false);
 
   function load({ afresh }: { afresh: boolean }) {
+    const today = dayjs().format(DateFormat.YYYY_MM_DD);
     const { generalReducer: general, profileReducer, prescriberReducer } = store.getState();
     // Every screen relies on these two, and the next screen's focus cancels neither.
     if (!general.appStoreUrl) loadAppData(general.currentDeviceType);
@@ -54,8 +59,10 @@ export function useHomeData(onMilestones: () => void) {
     // The rest can wait while a tapped notification's screen is about to cover Home.
     if (screenOfNotification(general.notificationData)) return;
 
-    if (afresh || !general.milestonesData) loadFigures(onMilestones);
-    if (afresh || !general.calendarEvents[dayjs().format(DateFormat.YYYY_MM_DD)]) loadWeek();
+    const hasFigures = !!general.milestonesData;
+    if (afresh || !hasFigures || general.figuresDay !== today) loadFigures(onMilestones, !afresh && hasFigures);
+    // Clients book meanwhile, and a booked day must not read "Off".
+    loadWeek(!afresh && !!general.calendarEvents[today]);
     if (afresh || !prescriberReducer.prescriberNotificationData) dispatch(Actions.prescriptionDashboardDataWatcher({}));
     if (!general.socialLinks.length && !hasLinksAnswer.current) {
       dispatch(Actions.listSocialLinksWatcher({ 'request-from': 'app' }, () => (hasLinksAnswer.current = true)));
@@ -64,12 +71,13 @@ export function useHomeData(onMilestones: () => void) {
 
   const loadMissing = () => load({ afresh: false });
 
-  // A new day may begin a new week while Home is open.
+  // A new day may begin, and a client book, while Home is open.
   const today = useToday();
   const loadedDay = useRef(today);
-  const onNewDay = useEffectEvent(() => navigation.isFocused() && loadMissing());
+  const renew = useEffectEvent(() => navigation.isFocused() && loadMissing());
+  useEffect(() => onForeground(() => renew()), []);
   useEffect(() => {
-    if (today !== loadedDay.current) onNewDay();
+    if (today !== loadedDay.current) renew();
     loadedDay.current = today;
   }, [today]);
 

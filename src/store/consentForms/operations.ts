@@ -47,6 +47,7 @@ export const saveConsentFormDetailsActionWatcher = change<ConsentFormSavePayload
   foundIn: ({ elementId, duplicate_element }) =>
     (!isOn(elementId) || !!duplicate_element) &&
     "the client's consent forms, where it would lack its signatures and photographs,",
+  keep: (data) => data,
   // A client who was typed in has joined the directory.
   afterwards: (payload) => (isOn(payload.client_id) ? undefined : allClientWatcher({})),
 });

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import { DateFormat } from '@/constants/DateFormat';
 import { API_URL } from '@/constants/endpoints';
 import { type Empty, type ListOf, listOf } from '@/services/envelope';
 import { ActionTypes } from '../ActionTypes';
@@ -30,7 +32,7 @@ export const {
 export const getDashboardDataActionWatcher = load<Empty, DashboardData>()({
   stem: 'GET_DASHBOARD_DATA',
   path: API_URL.GET_DASHBOARD_DATA,
-  keep: (data) => data,
+  keep: (data) => ({ ...data, day: dayjs().format(DateFormat.YYYY_MM_DD) }),
 });
 export const {
   watcher: getDashboardDataWatcher,

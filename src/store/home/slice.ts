@@ -3,7 +3,7 @@ import { PLATFORM_NAME } from '@/platform/device';
 import { calendarRecordDeleteSuccess, calendarRecordSaveSuccess } from '../calendar/operations';
 import type { CalendarDayMarks } from '../calendar/types';
 import type { ClientRecord } from '../clients/types';
-import { allClientSuccess } from '../consentForms/operations';
+import { allClientSuccess, saveConsentFormDetailsSuccess } from '../consentForms/operations';
 import { allClinicSuccess } from '../practice/operations';
 import type { ClinicRecord } from '../practice/types';
 import { slice } from '../slice';
@@ -46,6 +46,8 @@ const ofTheApp = {
 type OfTheAccount = {
   clinics: ClinicRecord[] | null;
   clients: ClientRecord[] | null;
+  /** The day, as "YYYY-MM-DD", whose sales the figures tell; none once they have changed. */
+  figuresDay: string;
   milestonesData?: Milestones;
   treatmentSalesData?: TreatmentSales;
   cpdCount?: number;
@@ -61,6 +63,7 @@ export const generalReducer = slice<typeof ofTheApp & OfTheAccount>({
     ...ofTheApp,
     clinics: null,
     clients: null,
+    figuresDay: '',
     stripeConnectLink: '',
     calendarEvents: {},
     notificationData: null,
@@ -79,6 +82,7 @@ export const generalReducer = slice<typeof ofTheApp & OfTheAccount>({
     })),
     on(updateVersionWarningClosed, () => ({ showUpdateWarning: false })),
     on(getDashboardDataSuccess, (data) => ({
+      figuresDay: data.day,
       milestonesData: data.milestones,
       treatmentSalesData: data['treatment-sales'],
       cpdCount: data.cpd_points,
@@ -86,6 +90,7 @@ export const generalReducer = slice<typeof ofTheApp & OfTheAccount>({
       milestoneNotifications: data.notifications,
       stripeConnectLink: data['stripe-connect-link'],
     })),
+    on(saveConsentFormDetailsSuccess, () => ({ figuresDay: '' })),
     // Home loads the figures that it finds missing.
     on(resetDashboardDataSuccess, () => ({
       milestonesData: undefined,
