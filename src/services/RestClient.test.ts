@@ -158,13 +158,15 @@ test('what fails silently shows nothing and silences no other, but still signs o
   expect(API.getUserToken()).toBeUndefined();
 });
 
-test('a request ends when nothing has moved for a minute, however long an upload takes', async () => {
+test('a request ends when nothing has moved for a minute, however long an upload or its answer takes', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
   const ask = RestClient.request({ method: 'post', url: 'http://service/x', isChange: true });
   const outcome = ask.catch((failure) => failure);
   await jest.advanceTimersByTimeAsync(50_000);
   const { config } = sent.at(-1)!;
   config.onUploadProgress?.({ loaded: 1, bytes: 1, lengthComputable: true });
+  await jest.advanceTimersByTimeAsync(50_000);
+  config.onDownloadProgress?.({ loaded: 1, bytes: 1, lengthComputable: true });
   await jest.advanceTimersByTimeAsync(50_000);
   expect(config.signal?.aborted).toBe(false);
   await jest.advanceTimersByTimeAsync(10_000);

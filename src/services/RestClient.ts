@@ -113,6 +113,7 @@ async function request(call: Request): Promise<ResponseEnvelope> {
       ...config,
       signal: ending.signal,
       onUploadProgress: isChange ? onUploadProgress : undefined,
+      onDownloadProgress: ending.restart,
       headers: {
         // With this type axios would turn a form, files included, into JSON text.
         ...(config.data instanceof FormData ? {} : { 'Content-Type': 'application/json;charset=utf-8;' }),
