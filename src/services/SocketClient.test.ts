@@ -42,6 +42,11 @@ test('a connection that the server has closed opens again, and one that nobody h
   socket.disconnect();
   SocketClient.reopen();
   expect(socket.connected).toBe(true);
+  // The app may learn of it only after it was returned to, and then nobody asks.
+  socket.disconnect();
+  socket.receive('disconnect', 'io server disconnect');
+  jest.runAllTimers();
+  expect(socket.connected).toBe(true);
   close();
   jest.runAllTimers();
   SocketClient.reopen();

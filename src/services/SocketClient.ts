@@ -17,9 +17,16 @@ export type SocketMessage = {
   payment_response?: string;
 };
 
+/** In ms. The server itself has closed the connection, and may do so again. */
+const RECALL_TIME = 5000;
+
 const socket = io(SOCKET_URL, { transports: ['websocket'], forceNew: false, autoConnect: false });
 let holders = 0;
 let onlineUser: Id | undefined;
+
+function reopen() {
+  if (holders > 0 && !socket.active) socket.connect();
+}
 
 function sendPresence() {
   if (socket.connected && onlineUser !== undefined) socket.emit('online', { id: onlineUser });
@@ -27,6 +34,8 @@ function sendPresence() {
 
 // The server forgets whose connection it was at every break.
 socket.on('connect', sendPresence);
+// After any other break the socket calls again by itself. The app may learn of this one only after it was returned to.
+socket.on('disconnect', (reason) => reason === 'io server disconnect' && setTimeout(reopen, RECALL_TIME));
 socket.on('connect_error', (error) => logProblem('The event server cannot be reached', error));
 socket.on('error', (error) => logProblem('The event server reported an error', error));
 
@@ -49,10 +58,8 @@ export const SocketClient = {
     };
   },
 
-  /** After the server itself has closed it, the socket stays closed until it is asked. */
-  reopen() {
-    if (holders > 0 && !socket.active) socket.connect();
-  },
+  /** Calls at once, where the server itself has closed the connection. */
+  reopen,
 
   /** Ties the connection to the user, now and after every reconnect. */
   announce(userId: Id) {

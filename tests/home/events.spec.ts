@@ -139,6 +139,13 @@ test('the event server is called again after it has closed the connection', asyn
   await close();
   await refocus(app);
   await isOnline();
+  // The app may notice it only after the return, and then nothing else makes it call.
+  await app.leaveAndReturn();
+  await close();
+  await expect(async () => {
+    await app.page.clock.fastForward(5000);
+    expect(onlineUsers(app)).toHaveLength(1);
+  }).toPass();
 });
 
 test('one device signs another out at once', async ({ app, otherApp, backend }) => {
