@@ -117,6 +117,8 @@ test('a tablet that was left open undoes nothing that the phone has changed', as
   await pickPicture(tablet);
   await save(tablet);
   const picture = app.account.user.usr_profile_img;
+  await tablet.pressBackKey();
+  await expect(tablet.page.locator(`img[src="${picture}"]`)).toBeAttached();
   await save(app);
   expect(app.account.user.usr_profile_img).toBe(picture);
   expect(settingsOf(app).documentsList).toHaveLength(2);

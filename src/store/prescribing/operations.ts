@@ -1,6 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import type { Id } from '@/constants/values';
 import { getProfileWatcher } from '../accounts/getProfile';
+import { unseen } from '../creators';
 import { change, load } from '../operation';
 import type { PrescriberRegistrationPayload, PrescriberSettingsAnswer, PrescriberSettingsSavePayload } from './types';
 
@@ -19,6 +20,8 @@ export const prescriberSaveSettingsActionWatcher = change<PrescriberSettingsSave
   stem: 'PRESCRIBER_SAVE_SETTINGS',
   path: API_URL.PRESCRIBER_SAVE_SETTINGS_SAVE,
   sendAs: 'multipart',
+  // A new picture is the account's own, which Home shows.
+  afterwards: ({ profile }) => (profile ? unseen(getProfileWatcher({})) : undefined),
 });
 export const {
   watcher: prescriberSaveSettingsWatcher,
