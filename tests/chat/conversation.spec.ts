@@ -166,12 +166,15 @@ test('a message whose answer is lost late is not offered again', async ({ app, b
   await expect(app.button('Send')).toBeVisible();
   await expect(box(app)).toHaveValue('');
 
-  // The first look for the message fails too.
+  // The first look for the message fails too, of which nobody need be told: "try again" would send it twice.
+  const looks = backend.bodiesSentTo(API_URL.GET_PRESCRIBER_CHAT_MESSAGES).length;
   backend.dropOnce(SEND);
   backend.failOnce(API_URL.GET_PRESCRIBER_CHAT_MESSAGES, 502);
   await write(app, 'She is allergic');
   await noAnswer();
-  await app.answer('there was a problem', 'OK');
+  await expect.poll(() => backend.bodiesSentTo(API_URL.GET_PRESCRIBER_CHAT_MESSAGES)).toHaveLength(looks + 1);
+  await app.idle();
+  await expect(app.alert).toHaveCount(0);
   await page.clock.fastForward(5000);
   await expect(messages(app).first()).toContainText('She is allergic');
   await expect(app.button('Send')).toBeVisible();

@@ -27,8 +27,8 @@ export function useMessages(partnerId: Id) {
   const list = usePagedList({
     request(...parts: Parameters<typeof Actions.getChatMessagesWatcher>) {
       const load = Actions.getChatMessagesWatcher(...parts);
-      // One message is enough for a connection that is away.
-      return hasFailed.current ? quietly(load) : load;
+      // One alert is enough for a connection that is away, and a message that is lost has its own.
+      return hasFailed.current || state.get().outgoing.length ? quietly(load) : load;
     },
     query: { to_usr_id: partnerId },
     pageOf: (reply) => reply.data,
