@@ -48,6 +48,15 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'a line that both notes have stays once',
+    {
+      here: { notes: 'Diabetic\nPenicillin!' },
+      there: { notes: 'Diabetic \r\nLatex!' },
+      result: { notes: 'Diabetic \r\nLatex!\nPenicillin!' },
+      asksFor: ['notes'],
+    },
+  ],
+  [
     'what the server trimmed or sends as text is no news',
     { here: { notes: 'Latex!' }, there: { notes: ' Diabetic\r\n', groupIds: ['1', '2'] }, result: { notes: 'Latex!' } },
   ],

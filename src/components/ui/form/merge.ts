@@ -27,7 +27,7 @@ export type MergeRules<Values> = {
   /** Details that follow from others. They are worked out from what the merge has given, and never contested. */
   derived?: {
     names: NameOf<Values>[];
-    of: (merged: Values, sides: { held: Values; stored: Values }) => Partial<Values>;
+    of: (merged: Values, sides: { loaded: Values; held: Values; stored: Values }) => Partial<Values>;
   };
   /** Lists whose rows are merged one by one. */
   rows?: { [Name in NameOf<Values>]?: Values[Name] extends readonly (infer Row)[] ? RowRules<Row> : never };
@@ -113,7 +113,9 @@ const IDS: RowRules<unknown> = { idOf: (item) => item as Id };
 
 function bothTexts(stored: string, held: string) {
   if (stored.includes(held)) return stored;
-  return held.includes(stored) ? held : `${stored}\n${held}`;
+  if (held.includes(stored)) return held;
+  const lines = stored.split('\n').map((line) => line.trim());
+  return [stored, ...held.split('\n').filter((line) => !lines.includes(line.trim()))].join('\n');
 }
 
 /** Detail by detail. What `stored` lacks stays as it is held. */
@@ -185,5 +187,5 @@ export function merge<Values extends object>(
     .filter((name) => isOpen(name) && !groups.flat().includes(name))
     .map((name) => [name]);
   const merged: Values = Object.assign({ ...held }, ofOthers, ...[...groups, ...alone].map(take));
-  return { ...merged, ...derived?.of(merged, { held, stored: { ...held, ...stored } }) };
+  return { ...merged, ...derived?.of(merged, { loaded: known[0], held, stored: { ...held, ...stored } }) };
 }

@@ -67,16 +67,23 @@ export function useStored<Payload, Answer, Values extends object>(
     return takeStored(form, record, rules);
   }
 
-  const refresh = () =>
-    new Promise<boolean>((end) => {
+  const latestLook = useRef<Promise<boolean>>(undefined);
+
+  function refresh() {
+    const look = new Promise<boolean>((end) => {
       function fail(failure: Failure) {
-        end(false);
+        // A newer look, such as one that follows a late list, answers a save that still waits for this one.
+        const isRenewed = failure.kind === 'replaced' && latestLook.current !== look;
+        end(isRenewed && latestLook.current!);
         if (wasAbandoned(failure)) return;
         setFailed(true);
         if (!form.isFilled()) onMissing?.();
       }
       dispatch(request(payload, (answer) => end(take(answer)), fail));
     });
+    latestLook.current = look;
+    return look;
+  }
 
   return {
     /** Ends when the record is there, or could not be had. */
