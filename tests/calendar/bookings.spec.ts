@@ -58,6 +58,7 @@ test('a client is booked once, in a free slot, and shows in the month, on Home a
 
   // An hour that the device's own clock skips on this day.
   await pickTime(app, 'Enter Start Time', { Hour: -8, Minute: 1 });
+  await expect(line(app, 'This time slot is already booked.')).toHaveCount(0);
   await app.idle();
   const release = backend.slowOnce(API_URL.CALENDAR_RECORD_SAVE);
   await app.button('Confirm Booking').dblclick();
@@ -144,10 +145,14 @@ test('a booking is viewed, sent again, moved to another clinic and deleted', asy
   await expect(app.button('28 March 2027, Off')).toBeVisible();
 });
 
-test('new notes keep a form that was switched off since, until it is unticked', async ({ app, backend }) => {
+test('new notes keep a form that was switched off since, and no answers are lost unasked', async ({ app, backend }) => {
   const form = findFilledForm(backend.account('practitioner'), 14)!;
-  const dermaplaning = { id: 4, name: 'Dermaplaning', content: '' };
-  Object.assign(form.fields, { form_types: [dermaplaning, { ...dermaplaning, id: 1 }], aftercare_ids: [99] });
+  const form_types = [
+    { id: 1, name: 'Anti-Wrinkle Injections', content: '' },
+    { id: 4, name: 'Dermaplaning', content: '' },
+  ];
+  form.status = 'filled';
+  Object.assign(form.fields, { form_types, aftercare_ids: [99] });
   await openCalendar(app, [ava()]);
   const saveAnew = async (change: () => Promise<void>) => {
     await app.button(/^28 March 2027/).click();
@@ -158,13 +163,24 @@ test('new notes keep a form that was switched off since, until it is unticked', 
   };
 
   await saveAnew(() => app.field('Notes').fill('Prefers mornings'));
+  // In another order, they would be other forms to the server.
   await saveAnew(async () => {
-    await expect(app.text('- No longer offered')).toBeVisible();
-    await choose(app, 'Select Form', 'Dermaplaning');
-    await choose(app, 'Select Aftercare', 'No longer offered');
+    await choose(app, 'Select Form', 'Anti-Wrinkle Injections');
+    await choose(app, 'Select Form', 'Anti-Wrinkle Injections');
   });
+  await app.button(/^28 March 2027/).click();
+  await app.button('Edit Ava Clarke').click();
+  await expect(app.text('- No longer offered')).toBeVisible();
+  await choose(app, 'Select Form', 'Dermaplaning');
+  await choose(app, 'Select Aftercare', 'No longer offered');
+  for (const answer of ['NO', 'YES']) {
+    await app.button('Save').click();
+    await app.answer('Ava Clarke has filled in the forms of this booking already.', answer);
+  }
+  await app.readBanner('Record saved');
   expect(backend.bodiesSentTo(API_URL.CALENDAR_RECORD_SAVE)).toMatchObject([
-    { notes: 'Prefers mornings', form_types: [4, 1], aftercare_docs: [99] },
+    { notes: 'Prefers mornings', form_types: [1, 4], aftercare_docs: [99] },
+    { form_types: [1, 4], aftercare_docs: [99] },
     { form_types: [1], aftercare_docs: [] },
   ]);
 });
@@ -203,6 +219,21 @@ test('what was noted, corrected and moved elsewhere stays when an open booking i
   ]);
 });
 
+test('a save goes on when a late list has the booking looked at anew', async ({ app, backend }) => {
+  const sendColours = backend.slowOnce(API_URL.CALENDAR_COLORS);
+  await openCalendar(app, [ava()]);
+  await app.button(/^28 March 2027/).click();
+  await app.button('Edit Ava Clarke').click();
+  await app.field('Notes').fill('Prefers mornings');
+  const answerLook = backend.slowOnce(API_URL.CALENDAR_RECORD_DETAILS);
+  await app.button('Save').click();
+  await expect.poll(() => backend.bodiesSentTo(API_URL.CALENDAR_RECORD_DETAILS)).toHaveLength(2);
+  sendColours();
+  await expect.poll(() => backend.bodiesSentTo(API_URL.CALENDAR_RECORD_DETAILS)).toHaveLength(3);
+  answerLook();
+  await app.readBanner('Record saved');
+});
+
 test('an appointment that is given to another client takes nothing of the first along', async ({ app, backend }) => {
   await openCalendar(app, [ava()]);
   const form = findFilledForm(app.account, 14)!;
@@ -227,6 +258,7 @@ test('an appointment that is given to another client takes nothing of the first 
   const question = 'Grace Davies gets a new booking, and that of Ava Clarke is removed.';
   await app.answer(`${question} Ava Clarke has paid a deposit for it. Is that right?`, 'YES');
   await expect(app.button('28 March 2027, Grace Davies')).toBeVisible();
+  await app.readBanner('Record saved');
   expect(backend.bodiesSentTo(API_URL.CALENDAR_RECORD_SAVE)).toMatchObject([
     {
       elementId: 0,
@@ -289,6 +321,10 @@ test('with overlapping allowed, a taken slot can be booked', async ({ app, page 
   await app.button('Edit Grace Davies').click();
   await app.button('Save').click();
   await app.readBanner('already booked');
+  await choose(app, 'Select Clinic', 'Leeds City Centre');
+  await expect(line(app, 'This time slot is already booked.')).toHaveCount(0);
+  await choose(app, 'Select Clinic', 'Harley Street');
+  await choose(app, 'Select Treatments', 'Lip Filler');
 
   await app.open('BookingOverlapToggle');
   const overlap = page.getByRole('switch', { name: 'Allow Bookings to Overlap?' });

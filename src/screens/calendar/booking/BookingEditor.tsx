@@ -12,7 +12,7 @@ import {
   PickOne,
   useField,
 } from '@/components/ui';
-import { isOn, shortAmount } from '@/constants';
+import { type Amount, isOn, shortAmount } from '@/constants';
 import { useUser } from '@/store';
 import { titled } from '@/store/usePickList';
 import type { EditorProps } from '../editor/entryValues';
@@ -23,7 +23,7 @@ import { Hint } from '../Hint';
 import { ModalPage } from '../ModalPage';
 import { AmountFields } from './AmountFields';
 import { confirmChecks } from './bookingChecks';
-import { BOOKING_RULES, bookingValuesOf, choosesPrescriber } from './bookingValues';
+import { bookingRules, bookingValuesOf, choosesPrescriber } from './bookingValues';
 import { beforeTurnOf } from './otherClient';
 import { PdfButtons } from './PdfButtons';
 import { useBookingSave } from './useBookingSave';
@@ -38,7 +38,7 @@ export function BookingEditor(props: EditorProps) {
   const { form, saveCurrent } = useEditorForm(
     props,
     (booking) => bookingValuesOf(day, lists, user, booking),
-    BOOKING_RULES,
+    bookingRules((id): Amount | null | undefined => choice.treatments.find(id)?.cln_treat_price),
   );
   const choice = useClinicTreatments(form, {
     stored: record?.treatments,
@@ -48,7 +48,11 @@ export function BookingEditor(props: EditorProps) {
   });
   const offersTour = !stored || !lists.clinics.find(record?.clinic_id);
   const beforeTurn = beforeTurnOf(form, () => bookingValuesOf(day, lists, user));
-  const { warnOfTakenSlot, saveCalendarRecord } = useBookingSave(form, { beforeTurn, saveCurrent, onSaved });
+  const { forgetRefusal, warnOfTakenSlot, saveCalendarRecord } = useBookingSave(form, {
+    beforeTurn,
+    saveCurrent,
+    onSaved,
+  });
   const [elementId] = useField(form, 'elementId');
 
   return (
@@ -70,7 +74,10 @@ export function BookingEditor(props: EditorProps) {
         list={lists.clinics}
         stored={titled(record ? [record] : [], 'clinic_id', 'clinic_name')}
         label="Select Clinic"
-        onChosen={choice.chooseClinic}
+        onChosen={(clinic) => {
+          choice.chooseClinic(clinic);
+          forgetRefusal();
+        }}
       />
       <TreatmentsField emptyTextInline of={choice} stored={record?.treatments} />
       <TimeFields form={form} kind="booking" onChanged={warnOfTakenSlot} />

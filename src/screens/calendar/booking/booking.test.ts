@@ -7,7 +7,7 @@ import type { UserRecord } from '@/store/accounts/types';
 import type { CalendarRecordDetails } from '@/store/calendar/types';
 import { leftToPay } from './amounts';
 import { bookingChecks } from './bookingChecks';
-import { BOOKING_RULES, bookingRequestOf, type BookingValues, bookingValuesOf } from './bookingValues';
+import { bookingRequestOf, bookingRules, type BookingValues, bookingValuesOf } from './bookingValues';
 
 const list = (...ids: (number | string)[]) => pickListOf(ids.map((id) => ({ id, title: String(id) })));
 const lists = {
@@ -120,17 +120,22 @@ test('what is left to pay is worked out where the server leaves it out', () => {
   );
 });
 
-test('treatments that were added here and elsewhere stay, with the price of both', () => {
+test.each([
+  { what: 'of both', here: [5, 6], price: '150', there: [5, 7], total: '130.00', all: [5, 6, 7], sum: '180' },
+  { what: 'once', here: [5, 6], price: '150', there: [5, 6, 7], total: '180.00', all: [5, 6, 7], sum: '180' },
+  { what: 'without', here: [6], price: '50', there: [7], total: '30.00', all: [6, 7], sum: '80' },
+])('treatments that were changed here and elsewhere stay, with the price $what', (it) => {
+  const rules = bookingRules((id) => ({ 5: 100, 6: '50.00', 7: 30 })[id]);
   const form = createForm(bookingValuesOf('', lists, null));
   form.fill(valid);
-  form.set({ treatmentIds: [5, 6], price: '150' });
-  const [treatments, total_amount] = [[5, 7].map((id) => ({ id, name: '' })), '130.00'];
-  const news = { ...stored, consentFormRecord: { ...stored.consentFormRecord!, treatments, total_amount } };
-  const latest = bookingValuesOf('', lists, null, news);
-  form.fill(latest, BOOKING_RULES);
-  expect(form.read()).toMatchObject({ treatmentIds: [5, 6, 7], price: '180' });
-  form.fill(latest, BOOKING_RULES);
-  expect(form.read().price).toBe('180');
+  form.set({ treatmentIds: it.here, price: it.price });
+  const treatments = it.there.map((id) => ({ id, name: '' }));
+  const record = { ...stored.consentFormRecord!, treatments, total_amount: it.total };
+  const latest = bookingValuesOf('', lists, null, { ...stored, consentFormRecord: record });
+  form.fill(latest, rules);
+  expect(form.read()).toMatchObject({ treatmentIds: it.all, price: it.sum });
+  form.fill(latest, rules);
+  expect(Number(form.read().price)).toBe(Number(it.sum));
 });
 
 test('a fixed discount stays one, with its code', () => {

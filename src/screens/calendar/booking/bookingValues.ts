@@ -1,7 +1,19 @@
 import { clientValuesOf } from '@/components/clients/clientValues';
 import { discountOf } from '@/components/treatments/amounts';
 import { type MergeRules, phoneCountryOnWire, type Signature } from '@/components/ui';
-import { bit, type Id, isOn, pennies, sameId, sameStored, shortAmount, someId, textOf, USER_TYPE } from '@/constants';
+import {
+  type Amount,
+  bit,
+  type Id,
+  isOn,
+  pennies,
+  sameId,
+  sameStored,
+  shortAmount,
+  someId,
+  textOf,
+  USER_TYPE,
+} from '@/constants';
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 import type { BookingRequest, CalendarRecordDetails, Slot } from '@/store/calendar/types';
@@ -22,12 +34,14 @@ export function filledPdfsOf(booking: CalendarRecordDetails) {
   return consentPdf && medicalPdf && !booking.consent_form_record_client_name ? { consentPdf, medicalPdf } : undefined;
 }
 
+const FILLED_IN = 'filled in the forms';
+
 /** In words, for whoever is about to remove the booking. */
 function doneByClient(stored?: CalendarRecordDetails) {
   const { deposit_amount, deposit_status } = stored?.consentFormRecord ?? {};
   const hasPaid = pennies(deposit_amount) > 0 && deposit_status !== 'pending';
   const hasFilled = !!stored && !!filledPdfsOf(stored);
-  return [...(hasPaid ? ['paid a deposit'] : []), ...(hasFilled ? ['filled in the forms'] : [])];
+  return [...(hasPaid ? ['paid a deposit'] : []), ...(hasFilled ? [FILLED_IN] : [])];
 }
 
 /** The editor's values for a stored booking, or for a new one on this day. */
@@ -90,30 +104,52 @@ export function bookingValuesOf(
 
 export type BookingValues = ReturnType<typeof bookingValuesOf>;
 
-/** Where treatments were added both here and elsewhere, the price of both is due. */
-function priceOfBoth(_: BookingValues, { held, stored }: Record<'held' | 'stored', BookingValues>) {
-  const hasOther = (ids: Id[], { treatmentIds }: BookingValues) => !sameStored(ids, treatmentIds);
+const includes = (ids: Id[], id: Id) => ids.some((it) => sameId(it, id));
+const without = (ids: Id[], others: Id[]) => ids.filter((id) => !includes(others, id));
+
+type Sides = Record<'loaded' | 'held' | 'stored', BookingValues>;
+type PriceOf = (treatmentId: Id) => Amount | null | undefined;
+
+/** Where treatments were added both here and elsewhere, the price of both is due, and that of the same one once. */
+function priceOfBoth({ loaded, held, stored }: Sides, priceOf: PriceOf) {
+  const [known, own, latest] = [loaded, held, stored].map(({ treatmentIds }) => treatmentIds);
   const isOfBoth =
     sameId(held.clinicId, stored.clinicId) &&
-    hasOther(held.storedTreatmentIds, held) &&
-    hasOther(held.storedTreatmentIds, stored) &&
-    hasOther(held.treatmentIds, stored);
+    !sameStored(known, own) &&
+    !sameStored(known, latest) &&
+    !sameStored(own, latest);
   if (!isOfBoth) return {};
-  return { price: shortAmount(pennies(stored.price) + pennies(held.price) - pennies(held.storedAmounts.price)) };
+  const sumOf = (ids: Id[]) => ids.reduce<number>((sum, id) => sum + pennies(priceOf(id)), 0);
+  const addedTwice = without(own, known).filter((id) => includes(latest, id));
+  const removedTwice = without(without(known, own), latest);
+  const ofBoth = pennies(stored.price) + pennies(held.price) - pennies(loaded.price);
+  return { price: shortAmount(ofBoth - sumOf(addedTwice) + sumOf(removedTwice)) };
 }
 
-export const BOOKING_RULES: MergeRules<BookingValues> = {
+export const bookingRules = (priceOf: PriceOf): MergeRules<BookingValues> => ({
   prefers: 'stored',
   notes: ['notes'],
   amounts: ['price', 'deposit', 'discount'],
-  derived: { names: [], of: priceOfBoth },
+  derived: { names: [], of: (_, sides) => priceOfBoth(sides, priceOf) },
   owned: { elementId: OF_CLIENT, clinicId: ['treatmentIds'] },
   together: [
     ['start', 'end'],
     ['clientMobile', 'clientCountry'],
     ['discount', 'discountType', 'discountCode'],
   ],
-};
+});
+
+/** With the stored forms in their order, as another one may cost the client's answers. */
+const formsOf = ({ templateIds }: BookingValues, stored: BookingValues) => [
+  ...stored.templateIds.filter((id) => includes(templateIds, id)),
+  ...without(templateIds, stored.templateIds),
+];
+
+/** The client has filled in the forms, and others are to be saved: nobody knows what becomes of the answers. */
+export const endangersAnswers = (values: BookingValues, stored: BookingValues) =>
+  isOn(values.elementId) &&
+  stored.clientHas.includes(FILLED_IN) &&
+  !sameStored(formsOf(values, stored), stored.templateIds);
 
 /** "Left to Pay": as the server sent it, until an amount is changed. */
 export function pendingAmountOf(values: BookingValues) {
@@ -129,7 +165,7 @@ export const slotOf = ({ start, end, clinicId, entryId }: BookingValues): Slot =
   elementId: entryId,
 });
 
-export function bookingRequestOf(values: BookingValues): BookingRequest {
+export function bookingRequestOf(values: BookingValues, stored = values): BookingRequest {
   const { code, country } = phoneCountryOnWire(values.clientCountry);
   const pendingAmount = pendingAmountOf(values);
   const editorRecord = {
@@ -164,7 +200,7 @@ export function bookingRequestOf(values: BookingValues): BookingRequest {
     deposit_amount: numberOf(values.deposit),
     discount_perc: numberOf(values.discount),
     due_amount: numberOf(pendingAmount),
-    form_types: values.templateIds,
+    form_types: formsOf(values, stored),
     treatments: values.treatmentIds,
     aftercare_docs: values.aftercareIds,
     prescriber_id: values.prescriberId ?? 0,

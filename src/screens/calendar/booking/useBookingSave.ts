@@ -2,13 +2,13 @@ import { useRef } from 'react';
 import { outdateHub } from '@/components/clients/outdateHub';
 import { onceSameClient } from '@/components/clients/sameClient';
 import type { Form } from '@/components/ui';
-import { API, isOn } from '@/constants';
+import { API, isOn, showMessage } from '@/constants';
 import { askYesOrNo, showAlert } from '@/services/alerts';
-import { type Failure, isInDoubt } from '@/services/envelope';
+import { type Failure, isInDoubt, type ResponseEnvelope } from '@/services/envelope';
 import { Actions, asChange, dispatch, useSave } from '@/store';
 import { refusalOf } from '../messageLine';
 import { bookingChecks } from './bookingChecks';
-import { bookingRequestOf, type BookingValues, slotOf } from './bookingValues';
+import { bookingRequestOf, type BookingValues, endangersAnswers, slotOf } from './bookingValues';
 import type { beforeTurnOf } from './otherClient';
 
 type Settings = {
@@ -30,7 +30,17 @@ export function useBookingSave(form: Form<BookingValues>, { beforeTurn, saveCurr
   const save = useSave(Actions.calendarRecordSaveWatcher);
   const remove = useSave(Actions.calendarRecordDeleteWatcher);
   const saves = useRef(0);
-  const showRefusal = (failure: Failure) => form.setMessage(refusalOf(failure));
+  const shownRefusal = useRef('');
+
+  function showRefusal(text: string) {
+    shownRefusal.current = text;
+    form.setMessage(text);
+  }
+
+  /** It may have been about the time or the clinic that was just changed. */
+  function forgetRefusal() {
+    if (form.fields.errors.get()[form.pathOf()] === shownRefusal.current) form.setMessage('');
+  }
 
   /** The stored booking that makes room for this one. */
   function replaced() {
@@ -43,7 +53,7 @@ export function useBookingSave(form: Form<BookingValues>, { beforeTurn, saveCurr
     const old = replaced();
     const refusal = refusalOf(failure);
     // The old one may be what holds the slot.
-    form.setMessage(refusal && old ? `${refusal} ${old.name} still has the appointment.` : refusal);
+    showRefusal(refusal && old ? `${refusal} ${old.name} still has the appointment.` : refusal);
     if (old && mayBeStored(failure))
       tellOfBoth(
         `${old.name} still has the appointment. If ${old.nextName} has it too, please remove the old booking.`,
@@ -51,10 +61,15 @@ export function useBookingSave(form: Form<BookingValues>, { beforeTurn, saveCurr
       );
   }
 
-  function removeReplaced() {
+  function removeReplaced({ message }: ResponseEnvelope) {
     const old = replaced();
     if (!old) return onSaved();
-    remove({ elementId: old.entryId }, onSaved, (failure) => {
+    function onRemoved() {
+      // The server tells of a deleted record, but the appointment is still there.
+      if (message) showMessage('success', 'SUCCESS', message);
+      onSaved();
+    }
+    remove({ elementId: old.entryId }, onRemoved, (failure) => {
       tellOfBoth(
         `${old.nextName} is booked, but ${old.name} may still be, too. Please remove the old booking.`,
         failure,
@@ -68,18 +83,26 @@ export function useBookingSave(form: Form<BookingValues>, { beforeTurn, saveCurr
 
   function send() {
     const values = form.read();
-    function finish() {
+    function finish(reply: ResponseEnvelope) {
       // A client who was typed in joins the directory.
       if (!isOn(values.clientId)) outdateHub();
-      removeReplaced();
+      removeReplaced(reply);
     }
-    checkSlot(slotOf(values), () => save(bookingRequestOf(values), finish, onSaveFailed), showRefusal);
+    const saveBooking = () => save(bookingRequestOf(values, form.loaded()), finish, onSaveFailed);
+    checkSlot(slotOf(values), saveBooking, (failure) => showRefusal(refusalOf(failure)));
   }
 
   function sendOrAsk() {
     // What the last look has brought may not fit what was entered here.
     if (!passes(bookingChecks)) return;
     const old = replaced();
+    const stored = form.loaded();
+    if (endangersAnswers(form.read(), stored))
+      return askYesOrNo(
+        'Warning',
+        `${stored.clientName} has filled in the forms of this booking already. The answers may be lost if you change its forms. Are you sure you want to change them?`,
+        send,
+      );
     if (!old) return send();
     const lines = [
       `${old.nextName} gets a new booking, and that of ${old.name} is removed.`,
@@ -95,7 +118,10 @@ export function useBookingSave(form: Form<BookingValues>, { beforeTurn, saveCurr
   }
 
   return {
+    forgetRefusal,
+
     warnOfTakenSlot() {
+      forgetRefusal();
       if (!form.read().clinicId) return;
       const savesBefore = saves.current;
       // A save has checked the slot by itself, and its answer stays.
