@@ -125,6 +125,8 @@ test('a form that is opened from a card starts from the client as they are now, 
   await app.button('Ava Clarke').click();
   await app.button('New Consent Form').click();
   await expect(app.field('Email')).toHaveValue('ava@new.example.com');
+  // Ticked by mistake.
+  for (let tap = 1; tap <= 2; tap++) await app.checkbox('Existing Client').click();
   await expect(app.field('City')).toHaveValue('Manchester');
   await app.choose('Select Form', 'Chemical Peel');
   await app.button('Save').click();

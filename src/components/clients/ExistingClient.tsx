@@ -1,7 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckBox, type Form, InputText, useField } from '@/components/ui';
-import { Color, isOn, size } from '@/constants';
+import { Color, type Id, isOn, sameId, size } from '@/constants';
 import type { ClientRecord } from '@/store/clients/types';
 import { ClientBottomSearch } from './ClientBottomSearch';
 import { clientValuesOf, nameOf } from './clientValues';
@@ -74,7 +74,7 @@ type Props<Values extends object> = SearchProps<Values> & {
   onToggled?: (isExisting: boolean) => void;
 };
 
-/** The box "Existing Client", and "Search Client" while it is ticked. Unticking empties the fields of a known client. */
+/** The box "Existing Client", and "Search Client" while it is ticked. Unticking empties the fields of whoever was picked. */
 export function ExistingClient<Values extends ClientForm & { isExisting: boolean }>({
   disabled,
   hidesSearch,
@@ -84,11 +84,18 @@ export function ExistingClient<Values extends ClientForm & { isExisting: boolean
   const { form, beforeTurn } = search;
   const [isExisting, setExisting] = useField(form, 'isExisting');
 
-  /** Who was typed in is a new client anyway. */
-  const isPicked = () => isOn(form.read().clientId);
+  /** The client as the box was ticked: one who was handed in, when they are known. */
+  const [tickedFor, setTickedFor] = useState<Id>();
+
+  /** Ticked by mistake, the box has changed nothing. A settled client has no other way out. */
+  function isPicked() {
+    const { clientId } = form.read();
+    return isOn(clientId) && (!!hidesSearch || !sameId(clientId, tickedFor));
+  }
 
   function toggle() {
     setExisting(!isExisting);
+    if (!isExisting) setTickedFor(form.read().clientId);
     if (isExisting && isPicked()) fill(form);
     onToggled?.(!isExisting);
   }
