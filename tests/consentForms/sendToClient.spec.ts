@@ -103,3 +103,14 @@ test('a personal text for one client never reaches the next', async ({ app, back
     { client_name: 'Nora Quinn', client_id: 0, custom_mail_content: '' },
   ]);
 });
+
+test('a deposit that was typed for a new client is not meant for another without a word', async ({ app }) => {
+  await start(app);
+  showOnly(app, 'deposit_amount');
+  await app.open('ClientConsentForm');
+  await app.fill({ 'Enter First name': 'Nora', 'Enter Last name': 'Quinn', 'Deposit Amount': '20' });
+  await app.checkbox('Existing Client').click();
+  await app.choose('Search Client', 'Grace Davies');
+  await app.answer(/Grace Davies too\?/, 'No');
+  await expect(app.field('Deposit Amount')).toHaveValue('');
+});

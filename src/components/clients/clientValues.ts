@@ -43,6 +43,6 @@ export const CLIENT_ADDRESS = {
   ofPlace: ['clientLatitude', 'clientLongitude'],
 } satisfies AddressNames<ClientValues>;
 
-/** A form may hold the whole name, or its two parts. */
+/** A form may ask for the whole name, or for its two parts. */
 export const nameOf = ({ clientName, clientFirstName = '', clientSurname = '' }: Partial<ClientValues> = {}) =>
-  (clientName ?? `${clientFirstName} ${clientSurname}`).trim();
+  (clientName || `${clientFirstName} ${clientSurname}`).trim();
