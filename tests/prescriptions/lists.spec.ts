@@ -1,7 +1,9 @@
 import { API_URL } from '@/constants/endpoints';
+import { tapNotification } from '../home/steps';
 import { expectOpened, search } from '../prescribers/steps';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
+import { sendRequest } from './formSteps';
 import { card, cards, closeSheet, detail, held, tap } from './listSteps';
 
 const LIST = API_URL.PRESCRIPTION_REQUESTS_LIST;
@@ -87,6 +89,24 @@ test('the practitioner reads, searches, asks again and edits', async ({ app, bac
     name: 'RequestPrescription',
     params: { prescriptionId: 102, recreateFlag: true },
   });
+});
+
+test('a request that was sent again is pending in every list on the way back', async ({ app }) => {
+  await app.start();
+  await app.open('PrescriptionRequests', { clientId: 2 });
+  const edit = card(app, 'Ava Clarke').getByRole('button', { name: 'Edit request' });
+  await expect(edit).toBeVisible();
+  await tapNotification(app, { custom_type: 'prescription-status-update' });
+  await expect(card(app, 'Olivia Bennett')).toBeVisible();
+  await edit.click();
+  await sendRequest(app);
+  await app.answer('Thank you', 'Ok');
+  await expect(card(app, 'Olivia Bennett')).toBeVisible();
+  await expect(edit).toBeHidden();
+  await app.button('Back').click();
+  await expect(card(app, 'Olivia Bennett')).toBeHidden();
+  await expect(card(app, 'Ava Clarke')).toBeVisible();
+  await expect(edit).toBeHidden();
 });
 
 test("one client's list has no options, and the prescriber reminds and re-creates", async ({ app, otherApp }) => {

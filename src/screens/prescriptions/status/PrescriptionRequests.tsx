@@ -25,7 +25,8 @@ export function PrescriptionRequests() {
   function load() {
     // A notification can open this screen before the user record has come.
     if (!user) dispatch(Actions.getProfileWatcher({}));
-    if (reloadData || !list.isFresh) list.reload();
+    // What a client's own list shows may have changed in that of all, which a notification opens above it.
+    if (reloadData || clientId || !list.isFresh) list.reload();
   }
 
   return (
