@@ -113,6 +113,11 @@ test('the provider can be slower than its message, and the checks can fail', asy
   }).toPass();
   expect(failures).toBe(3);
   await expect(app.alert).toHaveCount(0);
+
+  // The code is spent, so the back key leads to the next payment.
+  await app.pressBackKey();
+  await expect(app.field('Amount')).toHaveValue('');
+  await expect(page.getByLabel('QR code')).toBeHidden();
 });
 
 test('without a message, the return to the app finds the failure; the back key goes on waiting', async ({

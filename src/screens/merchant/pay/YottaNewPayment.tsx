@@ -46,9 +46,11 @@ export function YottaNewPayment() {
     openRoute(Routes.YOTTA_DIRECT_PAYMENT_LIST);
   }
 
-  usePaymentOutcome(awaited?.recordObj?.yp_id, (isPaid) =>
-    openRoute(Routes.YOTTA_RESPONSE_SCREEN, { ...(isPaid ? PAID : FAILED), onGoBack }),
-  );
+  usePaymentOutcome(awaited?.recordObj?.yp_id, (isPaid) => {
+    // The back key leaves the result too. A client can try a failed payment again, but a paid code is spent.
+    if (isPaid) setAwaited(undefined);
+    openRoute(Routes.YOTTA_RESPONSE_SCREEN, { ...(isPaid ? PAID : FAILED), onGoBack });
+  });
 
   function saveElement() {
     Keyboard.dismiss();
