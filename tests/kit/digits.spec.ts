@@ -30,6 +30,10 @@ test('a code is typed box by box, corrected in its place, or pasted whole', asyn
   await pin.getByLabel('Digit 1').click();
   await page.keyboard.type('1a2 34');
   await expect(reported(pin)).toHaveText('1234');
+  // A digit that stays the same is typed too.
+  await pin.getByLabel('Digit 1').click();
+  await page.keyboard.type('1239');
+  await expect(reported(pin)).toHaveText('1239');
   await expect(pin.getByLabel('Digit 1')).toHaveAttribute('type', 'password');
 });
 

@@ -74,6 +74,8 @@ export function DigitBoxes({
 
   const edit = (index: number, text: string) => {
     if (!takesAnything && !/^\d*$/.test(text)) return;
+    // A phone's keyboard cannot be held back, as `onKeyPress` does in a browser.
+    if (boxes[index].length === 1 && text === texts[index].repeat(2)) return;
     onChange(
       texts.map((old, at) => (at === index ? text : old)),
       index,
@@ -97,6 +99,13 @@ export function DigitBoxes({
           ...typedOver(() => setFocused(index)),
           onBlur: () => setFocused((current) => (current === index ? undefined : current)),
           onChangeText: (text) => edit(index, text),
+          // A digit that is typed over itself changes nothing, so no change is reported.
+          onKeyPress(event) {
+            if (length !== 1 || event.nativeEvent.key !== texts[index]) return;
+            // Else a browser puts it into the next box.
+            event.preventDefault();
+            moveOn(index);
+          },
           onSubmitEditing: () => {
             if (leadsOn) moveOn(index);
             onSubmit?.();
