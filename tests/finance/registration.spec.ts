@@ -70,13 +70,15 @@ test('a practitioner registers, waits for approval, and later sends only what is
   ]);
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('87654321');
 
-  // The profile fails at the opening, so saving has to fetch it first.
   await app.idle();
   backend.refuseOnce(API_URL.GET_PROFILE, 'Try later.');
   await app.button('Registration Details').click();
   await app.readBanner('Try later.');
+  await app.button('TRY AGAIN').click();
   await expect(page.getByRole('link', { name: 'Contact us' })).toBeVisible();
   await app.field('City').fill('Leeds');
+  // Another device moves the business to another account meanwhile.
+  Object.assign(app.account.user.usr_additional_data!.ridi8ru_loan_settings!, { bank_account_number: '11112222' });
   backend.refuseOnce(API_URL.LS_SUBMIT, 'Not now.');
   const release = backend.slowOnce(API_URL.GET_PROFILE);
   await app.button('SAVE').click();
@@ -84,8 +86,12 @@ test('a practitioner registers, waits for approval, and later sends only what is
   await app.pressBackKey();
   release();
   await app.readBanner('Not now.');
-  await expect(app.field('Business Account Number')).toHaveValue('87654321');
-  expect(backend.bodiesSentTo(API_URL.LS_SUBMIT).at(-1)).toEqual({ ...TEXTS, ridi8ru_city: 'Leeds' });
+  await expect(app.field('Business Account Number')).toHaveValue('11112222');
+  expect(backend.bodiesSentTo(API_URL.LS_SUBMIT).at(-1)).toEqual({
+    ...TEXTS,
+    ridi8ru_city: 'Leeds',
+    ridi8ru_bank_account_number: '11112222',
+  });
   await app.button('Remove Insurance document').click();
   await app.button('SAVE').click();
   await app.readBanner('Please select insurance document');
@@ -93,8 +99,10 @@ test('a practitioner registers, waits for approval, and later sends only what is
   await app.button('Add Insurance document').click();
   await pickDocument(app);
   await expect(app.button('Remove Insurance document')).toBeVisible();
-  await page.route(`**/${API_URL.LS_SUBMIT}`, (route) => route.fulfill({ json: { success: true } }));
-  backend.refuseOnce(API_URL.GET_PROFILE, 'Try later.');
+  await page.route(`**/${API_URL.LS_SUBMIT}`, (route) => {
+    backend.refuseOnce(API_URL.GET_PROFILE, 'Try later.');
+    return route.fulfill({ json: { success: true } });
+  });
   await app.button('SAVE').click();
   await expect
     .poll(app.route, 'a reply without data is a success, and so is one without a new profile')

@@ -1,28 +1,33 @@
-import { FormPage, Label, NoteBox, Screen, useForm } from '@/components/ui';
+import { FormPage, Label, NoteBox, Screen, useForm, useStored } from '@/components/ui';
 import { size } from '@/constants';
 import { goBack, openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { Actions, answerTo, useSave, useUser } from '@/store';
-import { useFreshProfile } from '@/store/accounts/useFreshProfile';
 import { loanChecks } from './loanChecks';
 import { LoanFields } from './LoanFields';
-import { EMPTY_LOAN, submissionOf, withStored } from './loanValues';
+import { EMPTY_LOAN, LOAN_RULES, loanValuesOf, submissionOf } from './loanValues';
 
 export function Payl8rForm() {
   const form = useForm(EMPTY_LOAN);
-  // The bank details are never kept on the device, so only a fresh profile has them.
-  const { load, isLoaded, saveOnceLoaded } = useFreshProfile((user) => form.set(withStored(form.read(), user)));
   const save = useSave(Actions.lsSubmitWatcher);
+  // The bank details are never kept on the device, so only a fresh profile has them.
+  const stored = useStored(form, {
+    request: Actions.getProfileWatcher,
+    payload: {},
+    valuesOf: ({ data }) => loanValuesOf(data.user),
+    rules: LOAN_RULES,
+    passes: () => form.passes(loanChecks, { banner: 'Validation' }),
+  });
 
-  function submit() {
-    if (!form.passes(loanChecks, { banner: 'Validation' })) return;
-    // The screen beneath depends on the new status. Without an answer, it asks again by itself.
-    save(submissionOf(form.read()), () => answerTo(Actions.getProfileWatcher, {}).then(goBack));
-  }
+  const submit = () =>
+    stored.saveCurrent(() =>
+      // The screen beneath depends on the new status. Without an answer, it asks again by itself.
+      save(submissionOf(form.read()), () => answerTo(Actions.getProfileWatcher, {}).then(goBack)),
+    );
 
   return (
-    <Screen scrolls load={load} isFresh={isLoaded}>
-      <FormPage top={<Introduction />} action="SAVE" onSubmit={() => saveOnceLoaded(submit)}>
+    <Screen scrolls load={stored.load} hasFailed={stored.hasFailed}>
+      <FormPage top={<Introduction />} action="SAVE" onSubmit={submit}>
         <LoanFields form={form} />
       </FormPage>
     </Screen>

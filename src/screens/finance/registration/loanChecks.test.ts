@@ -2,7 +2,7 @@ import { runChecks } from '@/components/ui';
 import type { UserRecord } from '@/store/accounts/types';
 import type { LoanSettings } from '@/store/finance/types';
 import { loanChecks } from './loanChecks';
-import { EMPTY_LOAN, withStored } from './loanValues';
+import { EMPTY_LOAN, loanValuesOf } from './loanValues';
 
 const STORED: LoanSettings = {
   legal_business_name: 'Shaw Ltd',
@@ -47,18 +47,10 @@ test.each<[LoanSettings, string | undefined]>([
   [{ insurance_doc_url: '' }, 'Please select insurance document'],
   [{ signature_url: true }, 'Signature is required!'],
 ])('a registration stored with %j gives %s', (change, message) => {
-  const values = withStored(EMPTY_LOAN, userWith({ ...STORED, ...change }));
+  const values = loanValuesOf(userWith({ ...STORED, ...change }));
   expect(runChecks(loanChecks, values).first).toBe(message);
 });
 
 test('without a stored registration not even the e-mail is filled in', () => {
-  expect(withStored(EMPTY_LOAN, userWith(null))).toEqual(EMPTY_LOAN);
-});
-
-test('a registration that arrives late keeps what was entered', () => {
-  const entered = {
-    city: 'Leeds',
-    identity: { picked: { uri: 'file:///id', name: 'id.pdf', type: 'application/pdf' } },
-  };
-  expect(withStored({ ...EMPTY_LOAN, ...entered }, userWith(STORED))).toMatchObject({ ...entered, zipcode: 'YO1 7HH' });
+  expect(loanValuesOf(userWith(null))).toEqual(EMPTY_LOAN);
 });

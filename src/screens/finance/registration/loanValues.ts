@@ -1,5 +1,5 @@
 import { BUSINESS_STATUSES } from '@/components/finance/businessStatuses';
-import { isSlotFilled, type Signature, type SlotContent } from '@/components/ui';
+import type { MergeRules, Signature, SlotContent } from '@/components/ui';
 import type { Id } from '@/constants';
 import type { UserRecord } from '@/store/accounts/types';
 import { LOAN_TEXT_KEYS, type LoanSettingsSubmission, type LoanText } from '@/store/finance/types';
@@ -26,22 +26,31 @@ export const EMPTY_LOAN: LoanValues = {
   signature: {},
 };
 
-const slotWith = (slot: SlotContent, url?: string | null) => (isSlotFilled(slot) || !url ? slot : { url });
+const slotOf = (url?: string | null): SlotContent => (url ? { url } : {});
 
-/** The form with the user's stored registration, wherever nothing has been entered meanwhile. */
-export function withStored(values: LoanValues, user: UserRecord): LoanValues {
+/** The user's stored registration. Without one not even the e-mail is filled in. */
+export function loanValuesOf(user: UserRecord): LoanValues {
   const stored = user.usr_additional_data?.ridi8ru_loan_settings;
-  if (!stored) return values;
+  if (!stored) return EMPTY_LOAN;
   const own: Partial<Record<LoanText, string | null>> = { email: user.usr_email, phone_no: user.usr_phone_no };
   return {
-    ...textsOf((name) => values[name] || String(stored[name] ?? '') || String(own[name] ?? '')),
-    statusId: values.statusId ?? BUSINESS_STATUSES.find((it) => it.title === stored.business_status)?.id ?? null,
-    certificate: slotWith(values.certificate, stored.certificate_doc_url),
-    insurance: slotWith(values.insurance, stored.insurance_doc_url),
-    identity: slotWith(values.identity, stored.identity_doc_url),
-    signature: { ...values.signature, stored: typeof stored.signature_url === 'string' ? stored.signature_url : null },
+    ...textsOf((name) => String(stored[name] ?? '') || String(own[name] ?? '')),
+    statusId: BUSINESS_STATUSES.find((it) => it.title === stored.business_status)?.id ?? null,
+    certificate: slotOf(stored.certificate_doc_url),
+    insurance: slotOf(stored.insurance_doc_url),
+    identity: slotOf(stored.identity_doc_url),
+    signature: { stored: typeof stored.signature_url === 'string' ? stored.signature_url : null },
   };
 }
+
+/** No bank account and no address is ever made of two. */
+export const LOAN_RULES: MergeRules<LoanValues> = {
+  together: [
+    ['bank_name', 'bank_account_number', 'bank_sort_code'],
+    ['house_no', 'street_name', 'city', 'zipcode'],
+  ],
+  uploads: ['certificate', 'insurance', 'identity', 'signature'],
+};
 
 export const submissionOf = (values: LoanValues) =>
   ({
