@@ -58,16 +58,17 @@ const HERS = {
   isRequested: true,
 };
 const NOTHING = { notes: '', directions: {}, answers: {}, consentFormId: null, uploads: [], isRequested: false };
+const NO_TEXTS = { directions: { 7: '' }, answers: { 'Seen?': '' } };
 
 test.each<[string, Step[], Partial<Patient>]>([
-  ['of a request, nothing goes along', [requested, turn(ANN, true)], { ...NOTHING, clientId: 5 }],
+  ['of a request, nothing goes along', [requested, turn(ANN, true)], { ...NOTHING, ...NO_TEXTS, clientId: 5 }],
   ['it is back with its patient', [requested, turn(ANN, true), turn(EVE, true)], HERS],
   ['also after a new client', [requested, turn(undefined, false), turn(ANN, false), turn(EVE, false)], HERS],
   ['the same client again changes nothing', [requested, turn(EVE, false)], HERS],
   [
     'what was entered stays for the next',
     [requested, enter({ notes: 'No reaction\nAsthma', uploads: [...HERS.uploads, PDF] }), turn(ANN, true)],
-    { ...NOTHING, notes: 'Asthma', uploads: [PDF] },
+    { ...NOTHING, ...NO_TEXTS, notes: 'Asthma', uploads: [PDF] },
   ],
   [
     'or goes',
@@ -145,7 +146,11 @@ test.each<[string, Step[], Partial<Patient>]>([
     ],
     { directions: {} },
   ],
-])('%s', (_, steps, expected) => expect(after(...steps)).toMatchObject(expected));
+])('%s', (_, steps, expected) => {
+  const patient = after(...steps);
+  // Not `toMatchObject`, where `{}` stands for any record.
+  expect(patient).toEqual({ ...patient, ...expected });
+});
 
 test.each([
   ['a typed client', { ...newPatients().patient, clientFirstName: 'Ann' }, true],
