@@ -248,7 +248,7 @@ test('an appointment that is given to another client takes nothing of the first 
   await expect(app.field('Deposit Amount')).toHaveValue('40.00');
   await app.field('Notes').fill('Allergic to lidocaine\nUse the back door');
   await choose(app, 'Search Client', 'Grace Davies');
-  await app.answer('belong to Grace Davies too?', 'Yes');
+  await app.answer('Are the notes meant for Grace Davies too?', 'Yes');
   await expect(app.field('Notes')).toHaveValue('Use the back door');
 
   await app.button('Save').click();

@@ -314,7 +314,7 @@ test('a form goes to the client whom it names, with nothing that was entered for
   await expect(deposit).toHaveAttribute('aria-invalid', 'false');
   await save(app);
   await app.answer('The name or date of birth is not that of Ava Clarke.', 'No');
-  await app.answer('belong to Nora Quinn too?', 'Yes');
+  await app.answer('Are the notes, deposit and signatures meant for Nora Quinn too?', 'Yes');
   await app.readBanner('What belonged to Ava Clarke has been removed.');
   await expect(app.field('Mobile')).toHaveValue('');
 
@@ -324,7 +324,7 @@ test('a form goes to the client whom it names, with nothing that was entered for
   await expect(app.field('Enter your notes')).toHaveValue('Allergic to lidocaine');
   await app.checkbox('Existing Client').click();
   await app.choose('Search Client', 'Grace Davies');
-  await app.answer('belong to Grace Davies too?', 'No');
+  await app.answer('meant for Grace Davies too?', 'No');
   await expect(app.field('Enter your notes')).toHaveValue('');
   await expect(deposit).toHaveValue('');
   await expect(app.field('Amount Due')).toHaveValue('80.00');
@@ -370,7 +370,7 @@ test('a copy is for the client as their card has them now, and leaves the paid d
   fields.facialMap = { image: face, canvas_image: face, canvas_text: 'Left cheek' };
   await app.open('EditConsentFormFull', { elementId: id, duplicateElement: true });
   await app.choose('Search Client', 'Grace Davies');
-  await app.answer('belong to Grace Davies too?', 'No');
+  await app.answer('meant for Grace Davies too?', 'No');
   await save(app);
   await app.expectRoute('Home');
   const noMap = { image: '', canvas_image: '', canvas_text: '' };

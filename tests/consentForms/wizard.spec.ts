@@ -189,7 +189,7 @@ test('a form that turns to another client leaves the record of the first, signat
   await app.button('BACK').click();
   await app.button('See all steps').click();
   await app.answer('The name or date of birth is not that of Ava Clarke.', 'No');
-  await app.answer('belong to Nora Quinn too?', 'No');
+  await app.answer('meant for Nora Quinn too?', 'No');
   await app.readBanner('What belonged to Ava Clarke has been removed.');
   expect(newestForm(app).fields).toMatchObject({ client_id: 2, client_name: 'Ava Clarke' });
 
@@ -201,7 +201,7 @@ test('a form that turns to another client leaves the record of the first, signat
   await next(app, 4);
   await circle(app, 2).click();
   await app.choose('Search Client', 'Grace Davies');
-  await app.answer('belong to Grace Davies too?', 'No');
+  await app.answer('meant for Grace Davies too?', 'No');
   await next(app, 3);
 
   const picture = expect.stringContaining('/files/');

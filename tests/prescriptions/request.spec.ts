@@ -274,7 +274,10 @@ test('what was entered for one client goes out with the next only when it was me
   await upload(app);
 
   await pickClient(app, 'Olivia Bennett');
-  await app.answer('Does what you have entered so far belong to Olivia Bennett too?', 'No');
+  await app.answer(
+    'Are the notes and files meant for Olivia Bennett too? If not, they will be removed. The products stay.',
+    'No',
+  );
   await mark(app, 'Select Consent Form', /Anti-Wrinkle/);
   await expect(notes(app)).toHaveValue('');
   await expect(app.link('Uploaded consent form 1')).toHaveCount(0);
@@ -283,7 +286,7 @@ test('what was entered for one client goes out with the next only when it was me
   await pickClient(app, 'Ava Clarke');
   await expect(notes(app)).toHaveValue('Allergic to penicillin');
   await pickClient(app, 'Olivia Bennett');
-  await app.answer('belong to Olivia Bennett too?', 'Yes');
+  await app.answer('meant for Olivia Bennett too?', 'Yes');
   await sendRequest(app);
   await expect(app.alert).toContainText('Thank you');
   expect(lastSent(app)).toMatchObject({
@@ -292,6 +295,23 @@ test('what was entered for one client goes out with the next only when it was me
     uploadConsentForm: [{ name: PDF.name }],
     consent_form_id: '1',
   });
+});
+
+test('who is typed, and then found in the directory, is asked about nowhere', async ({ app }) => {
+  await app.start();
+  await app.open('RequestPrescription', { prescriberUserId: DANIEL, flag: true });
+  await mark(app, 'Select Products', /Lidocaine/);
+  await app.fill({ 'Client First Name': 'Olivia', 'Client Surname': 'Bennett' });
+  await notes(app).fill('Asthma');
+  // Ticked by mistake.
+  for (let tap = 1; tap <= 2; tap++) await existing(app).click();
+  await expect(existing(app)).not.toBeChecked();
+  await expect(app.field('Client First Name')).toHaveValue('Olivia');
+  await existing(app).click();
+  await pickClient(app, 'Olivia Bennett');
+  await mark(app, 'Select Consent Form', /Anti-Wrinkle/);
+  await expect(notes(app)).toHaveValue('Asthma');
+  await expect(app.field('Client City')).toHaveValue('Leeds');
 });
 
 test('a request that is edited meanwhile leaves a half-filled one alone', async ({ app }) => {

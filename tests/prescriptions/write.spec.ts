@@ -120,7 +120,7 @@ test('the first pick settles the pharmacy, then the practitioners are offered', 
   await app.fill({ 'Patient First Name': 'Zoe' });
   await app.button('Select Practitioner').click();
   await mark(app, 'Select Practitioner', 'Own clients');
-  await app.answer('belong to the new client too?', 'No');
+  await app.answer('meant for the new client too?', 'No');
   await expect(app.field('Patient First Name')).toHaveValue('');
   await expect(page.getByRole('checkbox', { name: 'Existing Client' })).toBeChecked();
   await expect(app.button('Add to Basket')).toBeVisible();
@@ -186,7 +186,7 @@ test("one's own clients are told from those of a practitioner, and a code can be
   await pickClient(app, 'Ava Clarke');
   await app.fill({ Directions: 'Half dose, as pregnant', 'Notes + special requirements': 'Allergic to penicillin' });
   await pickClient(app, 'Olivia Bennett');
-  await app.answer('belong to Olivia Bennett too?', 'No');
+  await app.answer('meant for Olivia Bennett too?', 'No');
   await expect(app.field('Directions')).toHaveValue('');
   await app.fill({ Directions: '2 ml' });
   await app.button('Capture eSign').click();
@@ -194,7 +194,7 @@ test("one's own clients are told from those of a practitioner, and a code can be
 
   await app.button('Select Practitioner, Own clients').click();
   await mark(app, 'Select Practitioner', 'Amelia Hart');
-  await app.answer('belong to the new client too?', 'Yes');
+  await app.answer('meant for the new client too?', 'Yes');
   await expect(app.field('Patient First Name')).toHaveValue('');
   await expect(app.field('Directions')).toHaveValue('2 ml');
   await app.button('Select Practitioner, Amelia Hart').click();

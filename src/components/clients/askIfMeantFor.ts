@@ -1,20 +1,40 @@
 // The questions that only the user can answer when a form turns from one client to another.
-import { showMessage } from '@/constants';
+import { sameStored, showMessage } from '@/constants';
 import { showAlert } from '@/services/alerts';
+
+type Turn<Values> = {
+  /** Nothing for a new client. */
+  name?: string | null;
+  /** What the form would hold after "Yes", and after "No". */
+  kept: Partial<Values>;
+  emptied: Partial<Values>;
+  /** The user's names for what is asked about. */
+  words: { [Field in keyof Values]?: string };
+  /** A sentence on what has nothing to do with the client. */
+  stays: string;
+};
 
 /**
  * What was entered for one client may have been meant for the next, as a wrong pick gets corrected. Only the user
  * knows. Ask it where there is something, and empty that when it was not meant for them.
  */
-export const askIfMeantFor = (name: string | null | undefined, onAnswer: (isMeant: boolean) => void) =>
+export function askIfMeantFor<Values extends object>(
+  { name, kept, emptied, words, stays }: Turn<Values>,
+  onAnswer: (isMeant: boolean) => void,
+) {
+  const fields = (Object.keys(emptied) as (keyof Values)[]).filter((it) => !sameStored(kept[it], emptied[it]));
+  const entered = [...new Set(fields.map((field) => words[field] ?? 'details'))];
+  const [are, they] = entered.length > 1 || entered[0]?.endsWith('s') ? ['Are', 'they'] : ['Is', 'it'];
+  const list = entered.join(', ').replace(/, ([^,]*)$/, ' and $1');
   showAlert(
     'Warning',
-    `Does what you have entered so far belong to ${name?.trim() || 'the new client'} too? If not, it will be removed.`,
+    `${are} the ${list} meant for ${name?.trim() || 'the new client'} too? If not, ${they} will be removed. ${stays}`,
     [
       { text: 'No', onPress: () => onAnswer(false) },
       { text: 'Yes', onPress: () => onAnswer(true) },
     ],
   );
+}
 
 /** The fields of a known client can be corrected, and so another may be typed over them. */
 export const askIfStill = (name: string, answers: { yes: () => void; no: () => void }) =>

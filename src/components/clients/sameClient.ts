@@ -15,6 +15,11 @@ const plain = (name: string) => name.replace(/\s/g, '').toLowerCase();
 const partsOf = ({ clientFirstName, clientSurname }: Partial<ClientValues>) =>
   nameOf({ clientFirstName, clientSurname });
 
+/** Typed by hand, and then found in the directory: only two dates of birth tell two clients of one name apart. */
+export const isNamedAlike = (typed: Partial<ClientValues>, client: Partial<ClientValues>) =>
+  plain(nameOf(typed)) === plain(nameOf(client)) &&
+  (!typed.clientDob || !client.clientDob || typed.clientDob === client.clientDob);
+
 /** Some forms ask for the whole name, others for its parts: the one that differs was typed. */
 function nameTypedOver(typed: ClientForm, namedClient: ClientValues) {
   if (typed.clientName !== undefined && plain(typed.clientName) !== plain(namedClient.clientName))

@@ -92,6 +92,16 @@ test.each<[string, Step[], Partial<Patient>]>([
   ],
   ['what came before anybody is the first one’s', [enter({ notes: 'Asthma' }), turn(EVE, false)], { notes: 'Asthma' }],
   [
+    'who was typed, and is then picked, is the same client',
+    [enter({ ...TYPED, clientDob: '', notes: 'Asthma' }), turn(EVE, false)],
+    { clientId: 4, notes: 'Asthma' },
+  ],
+  [
+    'unless another date of birth was typed',
+    [enter({ ...TYPED, clientDob: '01-02-1960', notes: 'Asthma' }), turn(EVE, false)],
+    { clientId: 4, notes: '' },
+  ],
+  [
     'a typed client stays, when that is meant',
     [enter({ clientFirstName: 'Bob', notes: 'Asthma' }), turn(undefined, true)],
     { clientFirstName: 'Bob', notes: 'Asthma' },

@@ -1,6 +1,7 @@
 // All that belongs to the patient of a request or a prescription, and the one rule by which a form turns to another.
 import { CLIENT_ADDRESS, nameOf } from '@/components/clients/clientValues';
 import { withLines } from '@/components/clients/askIfMeantFor';
+import { isNamedAlike } from '@/components/clients/sameClient';
 import { isSigned, merge } from '@/components/ui';
 import { type Id, isOn, sameId, someId } from '@/constants';
 import type { PickedFile } from '@/platform/PickedFile';
@@ -155,8 +156,8 @@ export function turnedTo(form: Patients, client: RequestClient | undefined, isMe
     return { patient: picked(patient, client), earlier };
   }
 
-  // What was entered before there was anybody is the first patient's.
-  const keeps = isMeantToo || (!held.known && !nameOf(held));
+  // What was entered before there was anybody is the first patient's. Who was typed may be picked afterwards.
+  const keeps = isMeantToo || (!held.known && (!nameOf(held) || (!!client && isNamedAlike(held, client))));
   // Entered under the name of somebody who was typed over the known patient, and so not the known one's.
   const isOthers = !isAsKnown(held) && (!client || plainName(client) !== plainName(held));
   const overtyped = isOthers && !keeps ? [withEntered(patientOf(typedOver(held)), held)] : [];

@@ -6,6 +6,15 @@ import { sameStored, showMessage } from '@/constants';
 import type { RequestClient } from './client';
 import { corrected, isAsKnown, type Patient, type Patients, recognised, turnedTo, typedOver } from './patient';
 
+const WORDS = {
+  notes: 'notes',
+  directions: 'directions',
+  answers: 'answers',
+  uploads: 'files',
+  forwardedIds: 'forms',
+  signature: 'signature',
+};
+
 /** Turns the form to another client, or to a new one. Where something was entered by hand, the user says whose it is. */
 export function turnTo(form: Form<Patients>, client?: RequestClient, done?: () => void) {
   function turn(isMeantToo: boolean) {
@@ -15,7 +24,11 @@ export function turnTo(form: Form<Patients>, client?: RequestClient, done?: () =
   }
   const [emptied, kept] = [false, true].map((isMeantToo) => turnedTo(form.read(), client, isMeantToo).patient);
   if (sameStored(emptied, kept)) turn(false);
-  else askIfMeantFor(client && nameOf(client), turn);
+  else
+    askIfMeantFor<Patient>(
+      { name: client && nameOf(client), kept, emptied, words: WORDS, stays: 'The products stay.' },
+      turn,
+    );
 }
 
 const contentOf = ({ known: _, clientId: _id, isExisting: _box, ...content }: Patient) => content;

@@ -51,6 +51,14 @@ export function turned({ held, from, to }: Turn, isMeantToo: boolean): Partial<B
   };
 }
 
+const WORDS = {
+  notes: 'notes',
+  deposit: 'deposit',
+  collectsDeposit: 'deposit',
+  discount: 'discount',
+  signature: 'signature',
+};
+
 const isAlike = (one?: string | null, other?: string | null) =>
   !!one?.trim() && one.trim().toLowerCase() === other?.trim().toLowerCase();
 
@@ -75,6 +83,11 @@ export const beforeTurnOf =
     }
     // What was entered before there was anybody is for the first client.
     const isFirst = !held.elementId && !held.clientName.trim();
-    if (isFirst || sameStored(turned(sides, true), turned(sides, false))) turnAway(isFirst);
-    else askIfMeantFor(client?.cl_dt_name, turnAway);
+    const [kept, emptied] = [turned(sides, true), turned(sides, false)];
+    if (isFirst || sameStored(kept, emptied)) turnAway(isFirst);
+    else
+      askIfMeantFor<BookingValues>(
+        { name: client?.cl_dt_name, kept, emptied, words: WORDS, stays: 'The appointment stays.' },
+        turnAway,
+      );
   };

@@ -1,6 +1,7 @@
 // A form turns to another client: what it holds of the last one must not go out under the new name.
 import { askIfMeantFor } from '@/components/clients/askIfMeantFor';
-import { nameOf } from '@/components/clients/clientValues';
+import { clientValuesOf, nameOf } from '@/components/clients/clientValues';
+import { isNamedAlike } from '@/components/clients/sameClient';
 import { duePennies } from '@/components/treatments/amounts';
 import { isOn, sameId, sameStored, twoDecimals } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
@@ -26,12 +27,30 @@ const emptied = ({ qas, mapSource, canvasText, isMapUpdated }: ConsentValues) =>
     isMapUpdated: isMapUpdated || !!(mapSource || canvasText),
   }) satisfies Partial<ConsentValues>;
 
+const WORDS: { [Field in keyof ConsentValues]?: string } = {
+  qas: 'answers',
+  otherQas: 'answers',
+  notes: 'notes',
+  deposit: 'deposit',
+  discount: 'discount',
+  batchPictures: 'pictures',
+  clientIdPictures: 'pictures',
+  beforePictures: 'pictures',
+  afterPictures: 'pictures',
+  clientSignature: 'signatures',
+  practitionerSignature: 'signatures',
+  ...Object.fromEntries(Object.keys(mapValuesOf()).map((field) => [field, 'facial map'])),
+};
+
 /** For `beforeTurn`. A form that `isStored` is the record of its client, and is never emptied for another one. */
 export const beforeTurnOf =
   (form: ConsentForm, isStored: boolean) =>
   (turn: () => void, client?: ClientRecord): void => {
     const held = form.read();
-    if (isOn(held.clientId) && sameId(held.clientId, client?.cl_dt_id)) return turn();
+    const isSame = isOn(held.clientId)
+      ? sameId(held.clientId, client?.cl_dt_id)
+      : !!client && isNamedAlike(held, clientValuesOf(client));
+    if (isSame) return turn();
 
     function turnAway(change?: Partial<ConsentValues>) {
       form.set({ ...change, mailText: '' });
@@ -51,5 +70,8 @@ export const beforeTurnOf =
       );
     const amountDue = twoDecimals(duePennies({ ...held, ...blank }));
     // What this form has saved so far, signature included, stays the last client's.
-    askIfMeantFor(name, (isMeant) => turnAway(isMeant ? undefined : { ...blank, amountDue, elementId: 0 }));
+    askIfMeantFor<ConsentValues>(
+      { name, kept: held, emptied: blank, words: WORDS, stays: 'The treatments stay.' },
+      (isMeant) => turnAway(isMeant ? undefined : { ...blank, amountDue, elementId: 0 }),
+    );
   };
