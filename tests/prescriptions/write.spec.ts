@@ -1,6 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import { prescriptionsOf } from '../../backend/prescriptions/records';
 import { pickClient } from '../payments/steps';
+import { search, TOUR_SEEN } from '../prescribers/steps';
 import type { App } from '../support/App';
 import { sign } from '../support/media';
 import { expect, test } from '../support/test';
@@ -126,6 +127,15 @@ test('the first pick settles the pharmacy, then the practitioners are offered', 
   await expect(app.button('Add to Basket')).toBeVisible();
   await app.button('Add Product').click();
   await expect(app.sheet('Select Product').getByRole('checkbox')).toHaveText(Array(6).fill(/Northgate/));
+});
+
+test('the directory leads to no prescription for a practitioner whose fees are pending', async ({ app }) => {
+  await app.start({ as: 'prescriber', stored: TOUR_SEEN });
+  await app.open('PrescriberDirectory');
+  await search(app, 'Search Practitioner', 'erin');
+  await app.button('Create prescription: Erin Walsh').click();
+  await app.answer('previous fees are pending!', 'Ok');
+  await app.expectRoute('PrescriberDirectory');
 });
 
 test("from the directory the practitioner is chosen, and from a product's page own clients", async ({ app, page }) => {

@@ -21,7 +21,11 @@ const choiceChecks: Check<Prescription>[] = [
   },
 ];
 
-const objectionOf = ({ selectedBehalfOf }: Prescription) => selectedBehalfOf?.invalid_non_prescriber_message ?? '';
+/** To the practitioner. One with whom the form was opened has not passed the list, which refuses pending fees. */
+export function objectionOf({ mode, selectedBehalfOf }: Prescription) {
+  const owes = mode === 'behalfUserId' && !!selectedBehalfOf && !mayReceive(selectedBehalfOf);
+  return selectedBehalfOf?.invalid_non_prescriber_message || (owes ? FEES_PENDING : '');
+}
 const objection: Check<Prescription> = {
   field: 'selectedBehalfOf',
   when: (it) => !!objectionOf(it),

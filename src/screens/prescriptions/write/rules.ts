@@ -7,6 +7,7 @@ import type { ConnectListAnswer, PharmacyListAnswer } from '@/store/prescribers/
 import type { PharmacyQuestionRecord } from '@/store/prescriptions/types';
 import type * as cascade from '../choice/cascade';
 import { named, pharmaciesOf, type Pharmacy, wantedAmong, withPharmacy } from '../choice/choice';
+import { objectionOf } from './prescriptionChecks';
 import { type BehalfOfEntry, carriesRequest, type Prescription } from './prescriptionValues';
 
 export type Step = 'request' | 'connections' | 'pharmacies' | 'questions' | 'warnOfPractitioner' | 'warnOfMaintenance';
@@ -138,7 +139,7 @@ export function pharmaciesArrived(state: Prescription, answer: PharmacyListAnswe
     ...choice,
     next: [
       ...(awaitsFirstPick && !next.length ? ['products' as const] : next),
-      ...(state.selectedBehalfOf?.invalid_non_prescriber_message ? ['warnOfPractitioner' as const] : []),
+      ...(objectionOf(state) ? ['warnOfPractitioner' as const] : []),
     ],
   };
 }

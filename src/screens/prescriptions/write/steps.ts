@@ -7,6 +7,7 @@ import { Actions, dispatch, unseen } from '@/store';
 import type { PrescriptionRequestRecord } from '@/store/prescriptions/types';
 import { type Cascade, createCascade, MAINTENANCE, pharmacyQuery } from '../choice/cascade';
 import { pharmacyDropped } from '../choice/choice';
+import { objectionOf } from './prescriptionChecks';
 import { type Params, type Prescription, valuesOfRequest } from './prescriptionValues';
 import * as rules from './rules';
 
@@ -76,8 +77,7 @@ export function createWritingCascade(form: Form<Prescription>, params: Params): 
         if (ids.length) dispatch(Actions.pharmacyQuestionsWatcher({ ids }, take, stop));
         else haveNone();
       },
-      warnOfPractitioner: ({ selectedBehalfOf }) =>
-        showAlert('Warning', selectedBehalfOf?.invalid_non_prescriber_message ?? '', [{ text: 'Ok', onPress: goBack }]),
+      warnOfPractitioner: (state) => showAlert('Warning', objectionOf(state), [{ text: 'Ok', onPress: goBack }]),
       warnOfMaintenance({ preSelectedData }) {
         const dropPharmacy = () => apply(pharmacyDropped, undefined);
         showAlert('Warning', MAINTENANCE, [
