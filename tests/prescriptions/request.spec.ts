@@ -179,6 +179,8 @@ test('a rejected request is restored, changed and sent again', async ({ app, bac
   await app.answer('currently on holiday', 'Yes');
 
   await upload(app, PICTURE);
+  await app.button('Back').click();
+  await app.answer('Are you sure you want to go back?', 'Cancel');
   await upload(app);
   await app.button('Upload Consent form').click();
   await app.readBanner('You can add maximum upto 3 consent forms');
@@ -426,6 +428,8 @@ test("a product's page asks for the product that it shows", async ({ app, backen
   await expect(app.banner).toBeHidden();
   await app.button('Sign').click();
   await sign(app);
+  await app.button('Close').click();
+  await app.answer('Are you sure you want to go back?', 'Cancel');
   backend.refuseOnce(SENT, 'Not today.');
   await sendRequest(app);
   await expect(app.sheet('Add Client Info for Daniel Osei')).toContainText('Not today.');

@@ -13,6 +13,7 @@ import {
   Sheet,
   SheetHeading,
   useField,
+  useLeaving,
 } from '@/components/ui';
 import { Color, joined, size } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
@@ -38,14 +39,20 @@ export function ProductRequestSheet({ request }: Props) {
       visible={isOpen}
       onClose={close}
       style={styles.sheet}
-      heading={
-        <SheetHeading title={title} icon="close" iconLabel="Close" onPress={close}>
-          <FieldError error={refusal} />
-        </SheetHeading>
-      }
+      heading={<Heading title={title} refusal={refusal} onClose={close} />}
     >
       {prescriber ? <ClientStep request={request} /> : <PrescriberStep request={request} />}
     </Sheet>
+  );
+}
+
+/** Closes as the back key does: a signature is not thrown away by one touch. */
+function Heading({ title, refusal, onClose }: { title: string; refusal?: string; onClose: () => void }) {
+  const leaving = useLeaving();
+  return (
+    <SheetHeading title={title} icon="close" iconLabel="Close" onPress={() => leaving(onClose)}>
+      <FieldError error={refusal} />
+    </SheetHeading>
   );
 }
 

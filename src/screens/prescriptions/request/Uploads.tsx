@@ -10,6 +10,7 @@ import {
   Label,
   Ripple,
   useField,
+  useIrreplaceable,
 } from '@/components/ui';
 import { Color, CommonStyle, showMessage, size } from '@/constants';
 import { openPage } from '@/services/links';
@@ -19,6 +20,8 @@ import { MOST_UPLOADS, TOO_MANY_UPLOADS } from './requestValues';
 /** Consent forms that the client signed elsewhere, as pictures or PDF files. */
 export function Uploads({ form }: { form: Form<Patient> }) {
   const [uploads, setUploads] = useField(form, 'uploads');
+  // A file can be picked again, a photograph perhaps not.
+  useIrreplaceable(uploads.some((upload) => 'uri' in upload && upload.type.startsWith('image/')));
   const removeStored = useSave(Actions.deleteConsentFormWatcher);
 
   function add() {
