@@ -1,4 +1,5 @@
 import { API_URL } from '@/constants/endpoints';
+import { pharmacyLinksOf } from '../../backend/prescribers/pharmacies';
 import { expect, test } from '../support/test';
 import { tab, tile } from './steps';
 
@@ -113,6 +114,15 @@ test('reviews are read and written, and the product is reported', async ({ app, 
 test("a pharmacy's approval is asked for; a product that cannot be had closes its page", async ({ app }) => {
   await app.start();
   await app.open('ProductDetail', { elementId: 15 });
+  const links = pharmacyLinksOf(app.account.user);
+  await expect(app.button('Create Prescription')).toBeVisible();
+  await app.open('ComingSoon');
+  links[2] = { status: 'requested', date: '2026-01-05' };
+  await app.pressBackKey();
+  await expect(app.button('Pending Approval')).toBeVisible();
+  await app.open('ComingSoon');
+  delete links[2];
+  await app.pressBackKey();
   await app.button('Create Prescription').click();
   await app.answer('Are you sure you want send request to the Northgate Pharmacy ?', 'YES');
   await app.readBanner('Request sent successfully.');

@@ -51,7 +51,9 @@ function ProductPage({ elementId }: { elementId: Id }) {
   function load() {
     // What is typed in a sheet belongs to the product on show.
     if (!sheet && !request.isOpen) show(undefined);
-    if (!detail.isFresh) detail.load();
+    // An application that was sent meanwhile changes what the button offers.
+    const isApplying = page?.product.addToCartStatus?.startsWith('prescriber-registration');
+    if (!detail.isFresh || isApplying) detail.load();
   }
 
   function pick(suggestion: ShopSearchSuggestion) {
