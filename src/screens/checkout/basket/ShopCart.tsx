@@ -1,8 +1,9 @@
+import { askBasketCount } from '@/components/shop';
 import { type MenuTile, Screen, TileMenu } from '@/components/ui';
 import { USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { useStore, useUser } from '@/store';
+import { Actions, dispatch, useStore, useUser } from '@/store';
 import { hasRole } from '@/store/accounts/user';
 
 export function ShopCart() {
@@ -24,8 +25,13 @@ export function ShopCart() {
     onPress: () => openRoute(Routes.PRESCRIPTION_CART),
   };
 
+  function loadCounts() {
+    askBasketCount();
+    if (!onlyShops) dispatch(Actions.prescriptionDashboardDataWatcher({}));
+  }
+
   return (
-    <Screen scrolls showsLoader={false}>
+    <Screen scrolls load={loadCounts} showsLoader={false}>
       <TileMenu wide tiles={onlyShops ? [shop] : [shop, prescriptions]} />
     </Screen>
   );
