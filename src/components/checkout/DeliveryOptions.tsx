@@ -56,6 +56,8 @@ function SellerDelivery({ vendor, chosen, warnsOfChristmas, onChoose }: SellerPr
   const currency = useCurrency();
   const money = useMoney();
   if (!vendor.checkout_info && !chosen) return null;
+  // Its notes can contradict the date above them.
+  const isNextDay = Number(chosen?.shippingDays) === 1;
 
   return (
     <Block>
@@ -81,9 +83,11 @@ function SellerDelivery({ vendor, chosen, warnsOfChristmas, onChoose }: SellerPr
             onDoneSelect={onChoose}
           />
           <BlockText bolder>{`Delivered any time on ${getExpectedDate(chosen, today)}`}</BlockText>
-          <FoldedNote text={NEXT_DAY_NOTE} />
-          {isOn(vendor.show_freeze_warning) && <FoldedNote text={vendor.freeze_warning_info} />}
-          {warnsOfChristmas && <FoldedNote text={CHRISTMAS_NOTE} />}
+          <FoldedNote text={NEXT_DAY_NOTE} inFull={isNextDay} />
+          {isOn(vendor.show_freeze_warning) && (
+            <FoldedNote text={vendor.freeze_warning_info} inFull={isOn(chosen.isFreezeOption)} />
+          )}
+          {warnsOfChristmas && <FoldedNote text={CHRISTMAS_NOTE} inFull={isNextDay} />}
         </>
       )}
     </Block>

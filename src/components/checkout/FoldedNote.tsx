@@ -4,10 +4,13 @@ import { Icon, Ripple } from '@/components/ui';
 import { BannerColor, size, TOUCH_TARGET } from '@/constants';
 import { RedNote } from './Block';
 
-/** A long red text in one line. A tap shows all of it, and the next folds it again. */
-export function FoldedNote({ text }: { text?: string | null }) {
+type Props = { text?: string | null; inFull?: boolean };
+
+/** A long red text in one line, unless it is needed `inFull`. A tap shows all of it, and the next folds it again. */
+export function FoldedNote({ text, inFull }: Props) {
   const [isOpen, setOpen] = useState(false);
   if (!text) return null;
+  if (inFull) return <RedNote>{text}</RedNote>;
   return (
     <Ripple aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.note}>
       <RedNote singleLine={!isOpen} style={styles.text}>
