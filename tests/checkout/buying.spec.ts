@@ -176,6 +176,39 @@ test('unpaid pages leave the basket; saved cards pay and can be removed', async 
   await expectTotal(app, '64.50');
 });
 
+test('a declined payment is repeated as it was, and the next purchase starts afresh', async ({ app, page }) => {
+  const master = page.getByRole('radio', { name: /^MASTER/ });
+  const note = app.text(/^IMPORTANT DELIVERY INFORMATION/);
+  await app.start();
+  await app.open('ShopCart');
+  await expect(app.button('Non-prescription Basket, 0 waiting')).toBeVisible();
+  fillBasket(app, FILLER);
+  await app.open('Cart');
+  await app.button('CHECKOUT').click();
+  const line = (await note.boundingBox())!.height;
+  await app.choose('Shipping Options', 'Next Day');
+  // The note on the option that is chosen needs no tap.
+  await expect.poll(async () => (await note.boundingBox())!.height).toBeGreaterThan(3 * line);
+  await app.checkbox('Agree to the terms').click();
+  await app.button('PAY').click();
+  await master.click();
+  const withNextDay = await payInApp(app, () => app.sheetButton('CHECKOUT').click(), 'Decline');
+  await app.readBanner('Your payment was not successful!');
+
+  await app.button('Back').click();
+  await app.button('Non-prescription Basket, 1 waiting').click();
+  await goToCards(app);
+  await expect(master).toBeChecked();
+  expect(await payInApp(app, () => app.sheetButton('CHECKOUT').click())).toBe(withNextDay);
+  await app.readBanner('Your payment was completed successfully!');
+
+  fillBasket(app, FILLER);
+  await app.open('Cart');
+  await goToCards(app);
+  await expect(master).not.toBeChecked();
+  expect(await payInApp(app, () => app.sheetButton('CHECKOUT').click())).not.toBe(withNextDay);
+});
+
 test('while nobody knows whether a payment went through, no second one is offered', async ({ app, backend, page }) => {
   await app.start();
   fillBasket(app, FILLER);

@@ -159,6 +159,27 @@ test('parts paid together travel cold, and a declined payment can be tried again
   await expect(app.sheet().getByRole('radio')).toHaveCount(1);
 });
 
+test('a declined payment keeps its delivery and its card', async ({ app }) => {
+  await app.start();
+  await app.open('ShopCart');
+  await app.button(/^Prescription Basket/).click();
+  const goToCards = async () => {
+    await box(app, SHIPPED).click();
+    await app.button('Checkout').click();
+    await app.checkbox(TERMS).click();
+  };
+  await goToCards();
+  await app.choose('Shipping Options', 'Next Day');
+  await app.button('PAY').click();
+  await app.radio('MASTER ending in 4444 expires on 08/2031').click();
+  await payInApp(app, () => app.sheetButton('CHECKOUT').click(), 'Decline');
+  await app.readBanner('Your payment was not successful!');
+  await goToCards();
+  await expect(app.group('Shipping')).toContainText('£8.50');
+  await app.button('PAY').click();
+  await expect(app.radio('MASTER ending in 4444 expires on 08/2031')).toBeChecked();
+});
+
 test('a fee of which nobody knows whether it is paid cannot be paid again', async ({ app, page }) => {
   await app.start();
   await app.open('PrescriptionCart');

@@ -2,7 +2,8 @@
 export { AddressBlocks, askForAddressIfMissing } from './AddressBlocks';
 export { isSome, lineAmount } from './amounts';
 export { Block, BlockHeading, BlockPage, BlockText, ButtonBar, RedNote } from './Block';
-export { choicesOf, type PickedOptions, type ShippingChoices, shippingOf } from './delivery';
+export { chosenCardId, usePickedOptions } from './chosen';
+export { choicesOf, type ShippingChoices, shippingOf } from './delivery';
 export { DeliveryOptions } from './DeliveryOptions';
 export { BackOrderNote, OrderAddresses, OrderedShipping, orderedText } from './OrderParts';
 export { OrderRow } from './OrderRow';

@@ -4,6 +4,7 @@ import { useWhileOnTop } from '@/navigation/hooks';
 import { wasAbandoned } from '@/services/envelope';
 import { holdScreen } from '@/services/hold';
 import { useReloadAfterFailure } from '@/store';
+import { forgetChosen } from './chosen';
 import { keepOpenOrders, openOrdersOf } from './openOrders';
 import { type AskStatus, confirmPayment, findPaid, type Outcome, payOnPage } from './payOnPage';
 
@@ -26,7 +27,10 @@ export function usePayment({ askStatus, onPaid, reload }: Settings) {
   function follow({ paidId, failure }: Outcome) {
     if (failure && wasAbandoned(failure)) return false;
     setUnknown(!!failure);
-    if (paidId) onPaid(paidId);
+    if (paidId) {
+      forgetChosen(askStatus);
+      onPaid(paidId);
+    }
     whileOnTop(reload)();
     return !!paidId;
   }

@@ -9,9 +9,10 @@ import {
   ButtonBar,
   CardSheet,
   choicesOf,
+  chosenCardId,
   DeliveryOptions,
-  type PickedOptions,
   TermsTick,
+  usePickedOptions,
   usePlaceOrder,
   useSavedCards,
   useTerms,
@@ -26,6 +27,8 @@ import { Actions, dispatch } from '@/store';
 import type { CheckoutDataRecord } from '@/store/checkout/checkoutTypes';
 import { checkoutTotals } from './checkoutTotals';
 
+const askStatus = Actions.orderCheckPaymentStatusWatcher;
+
 function leaveAfter(failure: Failure) {
   if (failure.data?.invalid_cart || failure.data?.cart_with_exceed_quantity_item) closeTo(Routes.CART);
   else if (!askForAddressIfMissing(failure)) goBack();
@@ -34,21 +37,23 @@ function leaveAfter(failure: Failure) {
 export function Checkout() {
   const { itemType = '', selectedItems = [] } = useParams(Routes.CHECKOUT);
   const [data, setData] = useState<CheckoutDataRecord>();
-  const [picked, setPicked] = useState<PickedOptions>();
+  const [picked, pick] = usePickedOptions(askStatus);
   const terms = useTerms();
   const [showAllCards, setShowAllCards] = useState(false);
-  const cards = useSavedCards();
+  const cards = useSavedCards({ chosenId: chosenCardId(askStatus) });
   const whileOnTop = useWhileOnTop();
   const placeOrder = usePlaceOrder(Actions.performCheckoutWatcher, {
-    askStatus: Actions.orderCheckPaymentStatusWatcher,
+    askStatus,
     onPlaced: (paymentUrl, orderId, withAddCard) => closeTo(Routes.CART, { paymentUrl, orderId, withAddCard }),
     onPaidBefore: () => closeTo(Routes.CART),
   });
 
   const query = { 'item-type': itemType, 'vendor-ids': selectedItems };
   const vendors = data?.vendor_data ?? [];
-  const selectedShippingData = choicesOf(vendors, picked ?? {});
-  const totals = data && checkoutTotals(data, picked && selectedShippingData);
+  const selectedShippingData = choicesOf(vendors, picked);
+  // What is kept may be for other sellers.
+  const isPicked = vendors.some(({ vnd_id }) => picked[vnd_id]);
+  const totals = data && checkoutTotals(data, isPicked ? selectedShippingData : undefined);
 
   function take(loaded: CheckoutDataRecord) {
     setData(loaded);
@@ -89,11 +94,7 @@ export function Checkout() {
     <Screen scrolls load={getCheckoutData} footer={data && payButton}>
       {data && totals && (
         <BlockPage>
-          <DeliveryOptions
-            vendors={vendors}
-            choices={selectedShippingData}
-            onPick={(option) => setPicked({ ...picked, ...option })}
-          />
+          <DeliveryOptions vendors={vendors} choices={selectedShippingData} onPick={pick} />
           <AddressBlocks billing={data.billing} shipping={data.shipping} />
           <Block>
             <Totals {...totals} />

@@ -9,11 +9,12 @@ import {
   ButtonBar,
   CardSheet,
   choicesOf,
+  chosenCardId,
   DeliveryOptions,
   type OnPlaced,
-  type PickedOptions,
   shippingOf,
   TermsTick,
+  usePickedOptions,
   usePlaceOrder,
   useSavedCards,
   useTerms,
@@ -42,11 +43,13 @@ export type PrescriptionCheckoutRouteParams = PreparedCheckout & {
   onCardRemoved?: (card: ZingCardRecord) => void;
 };
 
+const askStatus = Actions.prescriptionOrderCheckPaymentStatusWatcher;
+
 /** Completes a checkout that needs a delivery. The basket gives it everything, and opens the payment page. */
 export function PrescriptionCheckout() {
   const checkout = useParams(Routes.PRESCRIPTION_CHECKOUT);
   const { checkoutCartVendors: vendors, cartTotalWithoutShipping: products, allowCustoms } = checkout;
-  const [picked, setPicked] = useState<PickedOptions>({});
+  const [picked, pick] = usePickedOptions(askStatus);
   const [addresses, setAddresses] = useState({
     billing: checkout.billingAddressObj,
     shipping: checkout.shippingAddressObj,
@@ -55,11 +58,11 @@ export function PrescriptionCheckout() {
   const [isChoosingCard, setChoosingCard] = useState(false);
   const cards = useSavedCards({
     cards: checkout.zingCards,
-    chosenId: checkout.selectedZingCard?.usla_id,
+    chosenId: chosenCardId(askStatus) ?? checkout.selectedZingCard?.usla_id,
     onRemoved: checkout.onCardRemoved,
   });
   const placeOrder = usePlaceOrder(Actions.prescriptionCheckoutWatcher, {
-    askStatus: Actions.prescriptionOrderCheckPaymentStatusWatcher,
+    askStatus,
     onPlaced: handBack,
     onPaidBefore: goBack,
     onFailed: askForAddressIfMissing,
@@ -107,11 +110,7 @@ export function PrescriptionCheckout() {
   return (
     <Screen scrolls load={loadAddresses} footer={payButton}>
       <BlockPage>
-        <DeliveryOptions
-          vendors={vendors}
-          choices={shipping}
-          onPick={(option) => setPicked({ ...picked, ...option })}
-        />
+        <DeliveryOptions vendors={vendors} choices={shipping} onPick={pick} />
         <AddressBlocks {...addresses} onPicked={takeAddress} />
         <Block>
           <AmountRow label="Product Total" amount={twoDecimals(products)} />

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { askForAddressIfMissing, useSavedCards } from '@/components/checkout';
+import { askForAddressIfMissing, chosenCardId, useSavedCards } from '@/components/checkout';
 import { isOn } from '@/constants';
 import { useWhileOnTop } from '@/navigation/hooks';
 import { goBack, openRoute, tellRoute } from '@/navigation/openRoute';
@@ -23,7 +23,7 @@ export function usePrescriptionBasket() {
   const [cart, setCart] = useState<PrescriptionCartRecord>({ elements: [] });
   const [status, setStatus] = useState<'refreshing' | 'loadingMore' | 'settled' | 'failed'>('refreshing');
   const doNotReloadOnFocus = useRef(false);
-  const cards = useSavedCards();
+  const cards = useSavedCards({ chosenId: chosenCardId(Actions.prescriptionOrderCheckPaymentStatusWatcher) });
   const whileOnTop = useWhileOnTop();
 
   function take(loaded: PrescriptionCartRecord) {
