@@ -4,20 +4,20 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { DateFormat, type Id } from '@/constants';
 import { onForeground } from '@/platform/foreground';
 import { wasAbandoned } from '@/services/envelope';
-import { Actions, dispatch, unseen } from '@/store';
+import { Actions, unseen } from '@/store';
 import { dayRecordsOf, monthRowsOf } from '@/store/calendar/listing';
 import type { CalendarDayMarks, CalendarQuery } from '@/store/calendar/types';
 import { failedChanges } from '@/store/failedChanges';
+import { useAsker } from '@/store/hooks';
 import { type DaySection, monthMarks, sectionsOf, without } from './entries';
 
 export type Diary = ReturnType<typeof useDiary>;
 
-/**
- * The month's marks and one day's entries. Both come by the same operation, of which a newer request ends the
- * older: so they are never asked for together, and a month that lost out follows once the day has arrived.
- */
+/** The month's marks and one day's entries. */
 export function useDiary() {
   const navigation = useNavigation();
+  const askMonth = useAsker();
+  const askDay = useAsker();
   const [month, setMonth] = useState({ marks: {} as CalendarDayMarks, loadedMonth: '' });
   const [hasFailed, setFailed] = useState(false);
   const [openDayList, setOpenDay] = useState({ day: '', sections: [] as DaySection[], search: '' });
@@ -38,19 +38,12 @@ export function useDiary() {
     'request-from': from,
   });
 
-  /** A renewal is unseen: what it brings anew takes the place of what is on show. */
-  function ask(isRenewal: boolean, ...parts: Parameters<typeof Actions.calendarRecordListingWatcher>) {
-    const request = Actions.calendarRecordListingWatcher(...parts);
-    dispatch(isRenewal ? unseen(request) : request);
-  }
-
   function loadMonth(isRenewal = false) {
     if (!isRenewal) isMonthStale.current = true;
-    // It would end the listing of the screen on top. The next focus catches up.
+    // The next focus catches up.
     if (!navigation.isFocused()) return;
     const { visibleMonth, search } = place.current;
-    ask(
-      isRenewal,
+    const request = Actions.calendarRecordListingWatcher(
       queryOf('app-month-view'),
       ({ data }) => {
         isMonthStale.current = false;
@@ -60,26 +53,22 @@ export function useDiary() {
       },
       (failure) => !isRenewal && !wasAbandoned(failure) && setFailed(true),
     );
+    askMonth(isRenewal ? unseen(request) : request);
   }
-
-  const loadMonthIfStale = () => isMonthStale.current && loadMonth();
 
   function openDay(referenceDate: string, onArrived?: () => void, isRenewal = false) {
     moveTo({ referenceDate });
     const { search } = place.current;
-    ask(
-      isRenewal,
-      queryOf('app-day-view'),
-      ({ data }) => {
-        setOpenDay({ day: referenceDate, sections: sectionsOf(dayRecordsOf(data)), search });
-        onArrived?.();
-        // The day may tell of what the month does not know yet.
-        loadMonth(!isMonthStale.current);
-      },
-      (failure) => !wasAbandoned(failure) && loadMonthIfStale(),
-    );
+    const request = Actions.calendarRecordListingWatcher(queryOf('app-day-view'), ({ data }) => {
+      setOpenDay({ day: referenceDate, sections: sectionsOf(dayRecordsOf(data)), search });
+      onArrived?.();
+    });
+    askDay(isRenewal ? unseen(request) : request);
+    // The day may tell of what the month does not know yet.
+    loadMonth(!isMonthStale.current);
   }
 
+  /** A renewal is unseen: what it brings anew takes the place of what is on show. */
   function reload(isRenewal = false) {
     const { referenceDate } = place.current;
     if (!isRenewal) isMonthStale.current = true;
