@@ -25,7 +25,7 @@ const SCREENS: Record<string, Screen> = {
   'completed-client-consent-form': {
     idIn: 'consent_form_id',
     open(elementId) {
-      // The form has moved from the one list to the other.
+      // These lists may lie below, and hold what it was before.
       for (const list of [Routes.FORWARDED_CONSENT_FORMS, Routes.CONSENT_FORMS]) tellRoute(list, { refreshList: true });
       pushRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId });
     },
