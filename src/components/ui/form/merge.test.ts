@@ -57,6 +57,15 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'a line that was written here stays, though others read alike',
+    {
+      here: { notes: 'Diabetic\nLeft\n2 units' },
+      there: { notes: 'Diabetic\nRight\n2 units' },
+      result: { notes: 'Diabetic\nRight\n2 units\nLeft\n2 units' },
+      asksFor: ['notes'],
+    },
+  ],
+  [
     'what the server trimmed or sends as text is no news',
     { here: { notes: 'Latex!' }, there: { notes: ' Diabetic\r\n', groupIds: ['1', '2'] }, result: { notes: 'Latex!' } },
   ],

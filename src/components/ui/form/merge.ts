@@ -111,11 +111,23 @@ function mergeRows<Row>(
 const isListOfIds = (value: unknown) => Array.isArray(value) && value.every((item) => typeof item !== 'object');
 const IDS: RowRules<unknown> = { idOf: (item) => item as Id };
 
-function bothTexts(stored: string, held: string) {
+/** What is left of the first list, once each item of the second has taken one like it away. */
+function without(lines: string[], others: string[]) {
+  const rest = [...others];
+  return lines.filter((line) => {
+    const at = rest.indexOf(line);
+    if (at >= 0) rest.splice(at, 1);
+    return at < 0;
+  });
+}
+
+/** A line that was written here stays, also where another reads alike: "2 units" may belong to the line above it. */
+function bothTexts(known: string, held: string, stored: string) {
   if (stored.includes(held)) return stored;
   if (held.includes(stored)) return held;
-  const lines = stored.split('\n').map((line) => line.trim());
-  return [stored, ...held.split('\n').filter((line) => !lines.includes(line.trim()))].join('\n');
+  const [before, own, latest] = [known, held, stored].map((text) => text.split('\n').map((line) => line.trimEnd()));
+  const shared = without(before, without(before, latest));
+  return [stored, ...without(own, shared)].join('\n');
 }
 
 /** Detail by detail. What `stored` lacks stays as it is held. */
@@ -135,7 +147,10 @@ export function merge<Values extends object>(
       return mergeRows(lists, rowRules as RowRules<unknown>, (path) => onContest(`${name}.${path}`));
     }
     onContest(name);
-    if (notes.includes(name)) return bothTexts(String(latest ?? ''), String(own ?? ''));
+    if (notes.includes(name)) {
+      const [before, here, there] = [known.at(-1)![name], own, latest].map((text) => String(text ?? ''));
+      return bothTexts(before, here, there);
+    }
     return prefers === 'held' ? own : latest;
   }
 
