@@ -49,7 +49,7 @@ test('a whole form is filled and saved, reads the same when reopened, and is dup
   await app.readBanner('saved successfully');
   await app.expectRoute('Dashboard');
   await app.pressBackKey();
-  await expect(app.group('Daily: £729.5, up')).toBeVisible();
+  await expect(app.group('Daily: £729.50, up')).toBeVisible();
   await app.button('CONSENT FORMS').click();
 
   const form = newestForm(app);

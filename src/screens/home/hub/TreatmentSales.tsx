@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, Label } from '@/components/ui';
-import { Color, pennies, size } from '@/constants';
+import { type Amount, Color, pennies, size, twoDecimals } from '@/constants';
 import { useMoney, useStore } from '@/store';
 import { InfoHeading } from './InfoHeading';
 
@@ -9,6 +9,10 @@ const PERIODS = [
   { label: 'Weekly:', period: 'week' },
   { label: 'Monthly:', period: 'month' },
 ] as const;
+
+/** A number comes without its last 0: 729.5 is "729.50". */
+const written = (amount: Amount) =>
+  typeof amount === 'number' && !Number.isInteger(amount) ? twoDecimals(pennies(amount)) : amount;
 
 export function TreatmentSales() {
   const sales = useStore((state) => state.generalReducer.treatmentSalesData);
@@ -21,7 +25,7 @@ export function TreatmentSales() {
         const current = sales?.[`current-${period}`] ?? 0;
         // Amounts may come as texts, of which "90" would be greater than "100".
         const isRising = !sales || pennies(current) > pennies(sales[`previous-${period}`]);
-        return <Row key={period} label={label} amount={money(current)} isRising={isRising} />;
+        return <Row key={period} label={label} amount={money(written(current))} isRising={isRising} />;
       })}
     </View>
   );
