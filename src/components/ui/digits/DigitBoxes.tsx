@@ -60,7 +60,8 @@ export function DigitBoxes({
   boxStyle,
 }: Props) {
   const inputs = useRef<(InputTextHandle | null)[]>([]);
-  const [focused, setFocused] = useState<number>();
+  /** The box that has the focus, with what it held when it got that. */
+  const [focused, setFocused] = useState<{ index: number; held: string }>();
 
   useEffect(() => {
     if (!autoFocus) return;
@@ -74,8 +75,9 @@ export function DigitBoxes({
 
   const edit = (index: number, text: string) => {
     if (!takesAnything && !/^\d*$/.test(text)) return;
-    // A phone's keyboard cannot be held back, as `onKeyPress` does in a browser.
-    if (boxes[index].length === 1 && text === texts[index].repeat(2)) return;
+    // A phone's keyboard cannot be held back, as `onKeyPress` does in a browser. It can also be faster than the focus,
+    // so the same digit twice counts in a box that was empty.
+    if (boxes[index].length === 1 && text && text === focused?.held.repeat(2)) return;
     onChange(
       texts.map((old, at) => (at === index ? text : old)),
       index,
@@ -96,8 +98,8 @@ export function DigitBoxes({
           returnKeyType: leadsOn ? 'next' : 'done',
           submitBehavior: leadsOn ? 'submit' : 'blurAndSubmit',
           // Typing replaces what a box held.
-          ...typedOver(() => setFocused(index)),
-          onBlur: () => setFocused((current) => (current === index ? undefined : current)),
+          ...typedOver(() => setFocused({ index, held: texts[index] })),
+          onBlur: () => setFocused((current) => (current?.index === index ? undefined : current)),
           onChangeText: (text) => edit(index, text),
           // A digit that is typed over itself changes nothing, so no change is reported.
           onKeyPress(event) {
@@ -143,7 +145,7 @@ export function DigitBoxes({
                   styles.box,
                   boxStyle,
                   isInvalid && styles.invalid,
-                  focused === index && { borderColor: color, borderWidth: 2 },
+                  focused?.index === index && { borderColor: color, borderWidth: 2 },
                 ]}
               />
             )}
