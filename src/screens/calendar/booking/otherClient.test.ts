@@ -67,6 +67,12 @@ test('what was entered before there was a client is for the first', () => {
   expect(form.read().signature.drawn).toBeUndefined();
 });
 
+test('who is typed by name, and then found in the directory, is the same client', () => {
+  const { form, pick } = open();
+  form.set({ clientName: 'ava', notes: 'Back door' });
+  expect(pick(2, 'Ava')).toMatchObject({ notes: 'Back door' });
+});
+
 test('a booked client who is found in the directory keeps notes and deposit, and a namesake gets neither', () => {
   const typed = {
     ...ofAva,

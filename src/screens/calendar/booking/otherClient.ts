@@ -1,6 +1,7 @@
 // An appointment is given to another client: what belonged to the last one stays with them.
 import { askIfMeantFor, withLines } from '@/components/clients/askIfMeantFor';
 import { clientValuesOf } from '@/components/clients/clientValues';
+import { isNamedAlike } from '@/components/clients/sameClient';
 import { type Form, isSigned } from '@/components/ui';
 import { isOn, sameId, sameStored } from '@/constants';
 import type { ClientRecord } from '@/store/clients/types';
@@ -59,14 +60,13 @@ const WORDS = {
   signature: 'signature',
 };
 
-const isAlike = (one?: string | null, other?: string | null) =>
-  !!one?.trim() && one.trim().toLowerCase() === other?.trim().toLowerCase();
-
 /** Who was typed in has no id yet. Picked from the directory later, it is still the same client. */
-const isClient = ({ clientId, clientName, clientEmail }: BookingValues, client?: ClientRecord) =>
-  isOn(clientId)
-    ? sameId(clientId, client?.cl_dt_id)
-    : isAlike(clientName, client?.cl_dt_name) && isAlike(clientEmail, client?.cl_dt_email);
+function isClient(held: BookingValues, client?: ClientRecord) {
+  if (isOn(held.clientId)) return sameId(held.clientId, client?.cl_dt_id);
+  const [typed, stored] = [held.clientEmail, client?.cl_dt_email].map((email) => email?.trim().toLowerCase());
+  // A booking asks for no date of birth, but for an e-mail address.
+  return !!client && isNamedAlike(held, clientValuesOf(client)) && (!typed || !stored || typed === stored);
+}
 
 /** For `beforeTurn`. The form itself knows the stored booking. */
 export const beforeTurnOf =
