@@ -174,6 +174,13 @@ test('a declined payment keeps its delivery and its card', async ({ app }) => {
   await app.radio('MASTER ending in 4444 expires on 08/2031').click();
   await payInApp(app, () => app.sheetButton('CHECKOUT').click(), 'Decline');
   await app.readBanner('Your payment was not successful!');
+
+  // A fee that is paid in between takes the same card, and has no delivery.
+  await tap(app, FEE_UNPAID, 'QUICK PAY');
+  await expect(app.radio('MASTER ending in 4444 expires on 08/2031,')).toBeChecked();
+  await app.checkbox(TERMS).click();
+  await payInApp(app, () => app.sheetButton('Checkout').click());
+  await app.readBanner('Your payment was completed successfully!');
   await goToCards();
   await expect(app.group('Shipping')).toContainText('£8.50');
   await app.button('PAY').click();

@@ -5,7 +5,7 @@ import { onSignOut } from '@/services/session';
 import type { PickedOptions } from './delivery';
 import type { AskStatus } from './payOnPage';
 
-type Chosen = { options?: PickedOptions; cardId?: Id };
+type Chosen = { options?: PickedOptions; cardId?: Id; isDelivered?: boolean };
 
 /** By basket, which is known by the type of its `AskStatus`. */
 const held = new Map<string, Chosen>();
@@ -13,12 +13,21 @@ onSignOut(() => held.clear());
 
 const keep = ({ type }: AskStatus, choice: Chosen) => void held.set(type, { ...held.get(type), ...choice });
 
-export const forgetChosen = ({ type }: AskStatus) => void held.delete(type);
+/** Follows a payment. That of a fee leaves the delivery of what is still in the basket. */
+export function forgetChosen({ type }: AskStatus) {
+  const { isDelivered, options } = held.get(type) ?? {};
+  held.set(type, isDelivered ? {} : { options });
+}
 
 export const chosenCardId = ({ type }: AskStatus) => held.get(type)?.cardId;
 
-/** An order that is paid in another way names no card. */
-export const keepCard = (basket: AskStatus, cardId: Id) => isOn(cardId) && keep(basket, { cardId });
+export type Order = { 'zing-payment-linked-account-id': Id; 'selected-shipping-options': unknown[] };
+
+/** Follows each order that leaves. One that is paid in another way names no card. */
+export function noteOrder(basket: AskStatus, order: Order) {
+  const cardId = order['zing-payment-linked-account-id'];
+  keep(basket, { isDelivered: order['selected-shipping-options'].length > 0, ...(isOn(cardId) && { cardId }) });
+}
 
 /** The delivery options that were picked, and what picks more. */
 export function usePickedOptions(basket: AskStatus) {

@@ -5,7 +5,7 @@ import { showNoAnswerAlert } from '@/services/replyMessages';
 import { sendChange } from '@/store';
 import type { PaymentRedirectRecord } from '@/store/checkout/checkoutTypes';
 import type { ChangeCreator } from '@/store/creators';
-import { keepCard } from './chosen';
+import { noteOrder, type Order } from './chosen';
 import { askBeforeOrder, type AskStatus } from './payOnPage';
 
 /** Goes on to the payment page. The screen is held until the promise ends, so that no second order can start. */
@@ -21,12 +21,12 @@ type Settings = {
 
 /** Sends a checkout, unless the basket's last order has been paid meanwhile. */
 export const usePlaceOrder =
-  <Request extends { 'zing-payment-linked-account-id': Id; 'initiate-card-registration'?: 0 | 1 }>(
+  <Request extends Order & { 'initiate-card-registration'?: 0 | 1 }>(
     operation: ChangeCreator<Request, ResponseEnvelope<PaymentRedirectRecord>>,
     { askStatus, onPlaced, onPaidBefore, onFailed }: Settings,
   ) =>
   (request: Request) => {
-    keepCard(askStatus, request['zing-payment-linked-account-id']);
+    noteOrder(askStatus, request);
     const send = () =>
       sendChange(
         operation,

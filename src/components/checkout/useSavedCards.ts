@@ -6,12 +6,17 @@ import type { ZingCardRecord } from '@/store/checkout/checkoutTypes';
 
 export type SavedCardList = ReturnType<typeof useSavedCards>;
 
-type Start = { cards?: ZingCardRecord[]; chosenId?: Id; onRemoved?: (card: ZingCardRecord) => void };
+type Start = {
+  cards?: ZingCardRecord[];
+  chosenId?: Id;
+  onChosen?: (cardId: Id) => void;
+  onRemoved?: (card: ZingCardRecord) => void;
+};
 
 /** The buyer's saved cards. The first is chosen until another is, and again when the chosen one is gone. */
 export function useSavedCards(start: Start = {}) {
   const [cards, setCards] = useState(start.cards ?? []);
-  const [chosenId, choose] = useState(start.chosenId);
+  const [chosenId, setChosenId] = useState(start.chosenId);
   const removeCard = useSave(Actions.removeZingCardWatcher);
 
   const drop = ({ usla_id }: ZingCardRecord) => setCards((old) => old.filter((card) => card.usla_id !== usla_id));
@@ -25,13 +30,16 @@ export function useSavedCards(start: Start = {}) {
   return {
     cards,
     chosen: cards.find((card) => sameId(card.usla_id, chosenId)) ?? cards.at(0),
-    choose,
+    choose(cardId: Id) {
+      setChosenId(cardId);
+      start.onChosen?.(cardId);
+    },
     /** For a card that another screen has removed. */
     drop,
     /** Takes the cards of a new answer. */
     replace(loaded: ZingCardRecord[]) {
       // The one on show stays chosen, also when nobody has tapped it.
-      choose((id) => id ?? cards.at(0)?.usla_id);
+      setChosenId((id) => id ?? cards.at(0)?.usla_id);
       setCards(loaded);
     },
     initiateRemoveZingCard: (card: ZingCardRecord) =>

@@ -9,7 +9,6 @@ import {
   ButtonBar,
   CardSheet,
   choicesOf,
-  chosenCardId,
   DeliveryOptions,
   type OnPlaced,
   shippingOf,
@@ -20,7 +19,7 @@ import {
   useTerms,
 } from '@/components/checkout';
 import { FormButton, Screen } from '@/components/ui';
-import { isOn, twoDecimals } from '@/constants';
+import { type Id, isOn, twoDecimals } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { goBack } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -40,6 +39,7 @@ export type PrescriptionCheckoutRouteParams = PreparedCheckout & {
   onGoBack: OnPlaced;
   // The basket does not reload after this screen, so it is told what changes here.
   onAddressPicked?: (type: AddressType, address: UserAddressRecord) => void;
+  onCardChosen?: (cardId: Id) => void;
   onCardRemoved?: (card: ZingCardRecord) => void;
 };
 
@@ -58,7 +58,8 @@ export function PrescriptionCheckout() {
   const [isChoosingCard, setChoosingCard] = useState(false);
   const cards = useSavedCards({
     cards: checkout.zingCards,
-    chosenId: chosenCardId(askStatus) ?? checkout.selectedZingCard?.usla_id,
+    chosenId: checkout.selectedZingCard?.usla_id,
+    onChosen: checkout.onCardChosen,
     onRemoved: checkout.onCardRemoved,
   });
   const placeOrder = usePlaceOrder(Actions.prescriptionCheckoutWatcher, {

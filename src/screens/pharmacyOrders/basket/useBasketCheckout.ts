@@ -65,6 +65,7 @@ export function useBasketCheckout(basket: PrescriptionBasket) {
       shippingAddressObj: cart.shipping,
       onGoBack: payAfter(AFTER_SCREEN, checkout.redirectToOrder),
       onAddressPicked: (type, address) => basket.patch({ [type]: address }),
+      onCardChosen: cards.choose,
       onCardRemoved: cards.drop,
     });
   }
