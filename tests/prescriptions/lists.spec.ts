@@ -91,7 +91,7 @@ test('the practitioner reads, searches, asks again and edits', async ({ app, bac
   });
 });
 
-test('a request that was sent again is pending in every list on the way back', async ({ app }) => {
+test('a request that was sent again is pending in every list on the way back', async ({ app, backend }) => {
   await app.start();
   await app.open('PrescriptionRequests', { clientId: 2 });
   const edit = card(app, 'Ava Clarke').getByRole('button', { name: 'Edit request' });
@@ -103,6 +103,17 @@ test('a request that was sent again is pending in every list on the way back', a
   await app.answer('Thank you', 'Ok');
   await expect(card(app, 'Olivia Bennett')).toBeVisible();
   await expect(edit).toBeHidden();
+  await app.idle();
+
+  // Loaded once, the list keeps its place at later visits.
+  const loads = backend.bodiesSentTo(LIST).length;
+  await tap(app, 'Grace Davies', 'PDF');
+  await app.expectRoute('PdfViewer');
+  await app.pressBackKey();
+  await app.expectRoute('PrescriptionRequests');
+  await app.idle();
+  expect(backend.bodiesSentTo(LIST)).toHaveLength(loads);
+
   await app.button('Back').click();
   await expect(card(app, 'Olivia Bennett')).toBeHidden();
   await expect(card(app, 'Ava Clarke')).toBeVisible();

@@ -5,6 +5,6 @@ import { Routes } from '@/navigation/Routes';
 export function leaveForStatus() {
   goBack();
   // One that is open already keeps its parameters, and a client's own list may lie below.
-  tellRoute(Routes.PRESCRIPTION_REQUESTS, { reloadData: true });
-  raiseRoute(Routes.PRESCRIPTION_REQUESTS, { clientId: undefined, reloadData: true });
+  tellRoute(Routes.PRESCRIPTION_REQUESTS, { refreshList: true });
+  raiseRoute(Routes.PRESCRIPTION_REQUESTS, { clientId: undefined, refreshList: true });
 }

@@ -34,7 +34,7 @@ declare module '@/navigation/types' {
       latitude?: Amount | null;
       longitude?: Amount | null;
     };
-    PrescriptionRequests: { clientId?: Id; reloadData?: boolean; showOptions?: () => void };
+    PrescriptionRequests: { clientId?: Id; refreshList?: boolean; showOptions?: () => void };
     PrescriptionRequestsArchived: { showSearch?: () => void };
   }
 }

@@ -105,9 +105,9 @@ export function useProductRequest(product: ShopProductRecord | undefined) {
     setRefusal(undefined);
     form.set(NO_LINES);
     // The status list may be open further down.
-    tellRoute(Routes.PRESCRIPTION_REQUESTS, { reloadData: true });
+    tellRoute(Routes.PRESCRIPTION_REQUESTS, { refreshList: true });
     setTimeout(
-      () => thankThen(() => openRoute(Routes.PRESCRIPTION_REQUESTS, { clientId: undefined, reloadData: true })),
+      () => thankThen(() => openRoute(Routes.PRESCRIPTION_REQUESTS, { clientId: undefined, refreshList: true })),
       SHEET_GONE,
     );
   }

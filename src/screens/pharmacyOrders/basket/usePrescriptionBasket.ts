@@ -14,7 +14,7 @@ const DETAILS_MISSING =
   'Sorry but there are some details missing from your profile, please go to your Rx account and provide missing details, after that pharmacy will verify your account and then you will be able to perform checkout!';
 
 /** The list of requests may lie under the basket, and keeps its rows unless it is told. */
-export const markStatusListStale = () => tellRoute(Routes.PRESCRIPTION_REQUESTS, { reloadData: true });
+export const markStatusListStale = () => tellRoute(Routes.PRESCRIPTION_REQUESTS, { refreshList: true });
 
 export type PrescriptionBasket = ReturnType<typeof usePrescriptionBasket>;
 

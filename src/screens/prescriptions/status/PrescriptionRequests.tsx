@@ -14,7 +14,7 @@ import { useSection } from './useSection';
 
 /** "Prescription Status": both roles follow their requests and prescriptions here. */
 export function PrescriptionRequests() {
-  const { clientId, reloadData } = useParams(Routes.PRESCRIPTION_REQUESTS);
+  const { clientId, refreshList } = useParams(Routes.PRESCRIPTION_REQUESTS);
   const user = useUser();
   const search = useSearchSheet();
   const [showsOptions, setShowsOptions] = useState(false);
@@ -26,7 +26,7 @@ export function PrescriptionRequests() {
     // A notification can open this screen before the user record has come.
     if (!user) dispatch(Actions.getProfileWatcher({}));
     // What a client's own list shows may have changed in that of all, which a notification opens above it.
-    if (reloadData || clientId || !list.isFresh) list.reload();
+    if (refreshList || clientId || !list.isFresh) list.reload();
   }
 
   return (

@@ -12,11 +12,7 @@ const warn = (message: string) => showMessage('error', 'Warning', message);
 
 export const recordSearch = (text: string) => void dispatch(Actions.prescriptionRequestsSearchChange(text));
 
-function recreate({ id }: Row) {
-  // The form returns to this list, which lacks the new prescription.
-  tellRoute(Routes.PRESCRIPTION_REQUESTS, { reloadData: true });
-  reopenRoute(Routes.CREATE_PRESCRIPTION_REQUEST, { prescriptionId: id });
-}
+const recreate = ({ id }: Row) => reopenRoute(Routes.CREATE_PRESCRIPTION_REQUEST, { prescriptionId: id });
 
 function edit({ id, allow_reject_edit }: Row) {
   if (isOn(allow_reject_edit ?? true))
@@ -69,7 +65,7 @@ export function useSection(query: Omit<RequestListRequest, 'page'>) {
     ),
     pay: () => openRoute(Routes.PRESCRIPTION_CART),
     unarchive: confirmed('Are you sure you want unarchive this prescription request?', unarchive, () => {
-      tellRoute(Routes.PRESCRIPTION_REQUESTS, { reloadData: true });
+      tellRoute(Routes.PRESCRIPTION_REQUESTS, { refreshList: true });
       list.reload();
     }),
     pdf: (row) => openRoute(Routes.PDF_VIEWER, { pdf: (section === 'fulfilled' ? row.pdf_url : row.pdf) ?? '' }),
