@@ -113,6 +113,7 @@ test('a form is forwarded to the added addresses only, and the dialog outlasts a
 
 test('filled forms: a milestone, delete, copy and edit', async ({ app, backend }) => {
   await app.start();
+  showOnly(app);
   const { notifications } = homeOf(app.account);
   notifications.push(
     ...homeOf(backend.account('milestones')).notifications.filter((it) => /30 consent/.test(it.notf_message)),
@@ -131,11 +132,17 @@ test('filled forms: a milestone, delete, copy and edit', async ({ app, backend }
 
   await choose(app, 'Copy');
   await expect.poll(app.route).toMatchObject({ params: { elementId: 12, duplicateElement: true } });
-  await app.open('ConsentForms');
+  await app.button('Save').click();
+  // It has no date yet.
+  await expect(app.button(`Options for ${findFilledForm(app.account, 12)!.fields.client_name}`)).toBeVisible();
   await app.text('Grace Davies').first().click();
   await expect
     .poll(app.route)
     .toMatchObject({ name: 'EditConsentFormFull', params: { elementId: 11, duplicateElement: false } });
+  await app.fill({ Name: 'Grace Moore' });
+  await app.button('Save').click();
+  await app.answer('Is this still the same', 'Yes');
+  await expect(app.button(/^Options for Grace Moore/)).toBeVisible();
 });
 
 test('a prescriber reads the attached forms', async ({ app, backend }) => {

@@ -37,7 +37,12 @@ export function ConsentForms() {
   }
 
   const edit = (elementId: Id) =>
-    openRoute(Routes.EDIT_CONSENT_FORM_FULL, { elementId, duplicateElement: false, onGoBack: list.loadMore });
+    openRoute(Routes.EDIT_CONSENT_FORM_FULL, {
+      elementId,
+      duplicateElement: false,
+      // Another date may have moved it.
+      onGoBack: () => void list.findRow(elementId),
+    });
 
   const askToDelete = (elementId: Id) =>
     askYesOrNo('Warning', 'Are you sure you want to delete this consent form?', () =>
@@ -59,7 +64,7 @@ export function ConsentForms() {
       <FilledFormMenu
         form={menuForm}
         onClose={() => setMenuForm(undefined)}
-        onCopied={list.loadMore}
+        onCopied={list.reload}
         onForward={setForwardedId}
         onDelete={askToDelete}
       />
