@@ -117,6 +117,12 @@ test('a remembered password makes room for another, counts until one is typed, a
   await expect(app.button('Show Password')).toHaveCount(0);
   await expect(field).toHaveAttribute('type', 'password');
 
+  // A letter by mistake.
+  await field.pressSequentially('x');
+  await field.press('Backspace');
+  await app.field('Email').click();
+  await expect(field).toHaveValue(PASSWORD);
+
   // One that begins like it.
   const next = `${PASSWORD.slice(0, 4)}-2`;
   await field.pressSequentially(next);

@@ -29,4 +29,7 @@ test('a password that is filled in late stays hidden, although the eye was tappe
   fireEvent.changeText(input(), 'Sesame!2');
   expect(input().props.value).toBe('Sesame!2');
   expect(form.read().password).toBe('Sesame!2');
+  fireEvent.changeText(input(), '');
+  expect(form.read().password).toBe('Sesame!1');
+  expect(input().props.secureTextEntry).toBe(true);
 });

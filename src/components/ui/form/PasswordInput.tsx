@@ -7,7 +7,7 @@ import { useField } from './useForm';
 type Props<Values extends object> = FormInputProps<Values> & {
   /**
    * The text that the form was filled with, in the same `set`. It was not typed here, so it is not to be seen. While the
-   * field is focused it makes room for another, and it counts until one is typed.
+   * field is focused it makes room for another, and it counts as long as there is none.
    */
   remembered?: string;
 };
@@ -27,6 +27,13 @@ export function PasswordInput<Values extends object>({
   const [isTyped, setTyped] = useState(false);
   const isSecret = !!remembered && value === remembered && !isTyped;
 
+  function noteEdit(before: Values) {
+    const isEmptied = !!remembered && !props.form.read()[props.name];
+    if (isEmptied) props.form.set({ [props.name]: remembered } as Partial<Values>);
+    setTyped(!isEmptied);
+    onEdited?.(before);
+  }
+
   const focus: typeof onFocus = (event) => {
     setFocused(true);
     onFocus?.(event);
@@ -42,14 +49,14 @@ export function PasswordInput<Values extends object>({
       // The first key may come before the field has been emptied.
       {...(isSecret ? typedOver(focus) : { onFocus: focus })}
       shown={isSecret && isFocused ? '' : undefined}
+      // The keyboard's "done" would send it, so the field must not look empty.
+      placeholder={isSecret ? '••••••••' : undefined}
+      placeholderTextColor={props.textColor}
       onBlur={(event) => {
         setFocused(false);
         onBlur?.(event);
       }}
-      onEdited={(before) => {
-        setTyped(true);
-        onEdited?.(before);
-      }}
+      onEdited={noteEdit}
       // The eye may have been tapped before the form was filled.
       secureTextEntry={isSecret || !showPassword}
       iconName={isSecret ? undefined : showPassword ? 'visibility-off' : 'visibility'}
