@@ -104,13 +104,16 @@ test('a personal text for one client never reaches the next', async ({ app, back
   ]);
 });
 
-test('a deposit that was typed for a new client is not meant for another without a word', async ({ app }) => {
+test('a deposit that was typed for a new client is not meant for another without a word', async ({ app, backend }) => {
+  backend.account('practitioner').user.linked_stripe_account = true;
   await start(app);
   showOnly(app, 'deposit_amount');
   await app.open('ClientConsentForm');
   await app.fill({ 'Enter First name': 'Nora', 'Enter Last name': 'Quinn', 'Deposit Amount': '20' });
+  await app.toggle('Collect online deposit').click();
   await app.checkbox('Existing Client').click();
   await app.choose('Search Client', 'Grace Davies');
   await app.answer(/Grace Davies too\?/, 'No');
   await expect(app.field('Deposit Amount')).toHaveValue('');
+  await expect(app.toggle('Collect online deposit')).not.toBeChecked();
 });
