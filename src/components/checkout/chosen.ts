@@ -1,11 +1,12 @@
 // What was chosen at a checkout stays until its basket is paid: a declined payment is repeated as it was.
 import { useState } from 'react';
-import { type Id, isOn } from '@/constants';
+import { type Id, isOn, sameId } from '@/constants';
 import { onSignOut } from '@/services/session';
+import type { CheckoutVendorRecord } from '@/store/checkout/checkoutTypes';
 import type { PickedOptions } from './delivery';
 import type { AskStatus } from './payOnPage';
 
-type Chosen = { options?: PickedOptions; cardId?: Id; isDelivered?: boolean };
+type Chosen = { options?: PickedOptions; cardId?: Id; ordered?: Id[] };
 
 /** By basket, which is known by the type of its `AskStatus`. */
 const held = new Map<string, Chosen>();
@@ -13,21 +14,18 @@ onSignOut(() => held.clear());
 
 const keep = ({ type }: AskStatus, choice: Chosen) => void held.set(type, { ...held.get(type), ...choice });
 
-/** Follows a payment. That of a fee leaves the delivery of what is still in the basket. */
+/** Follows a payment. What is still in the basket, and was not part of the order, keeps its delivery. */
 export function forgetChosen({ type }: AskStatus) {
-  const { isDelivered, options } = held.get(type) ?? {};
-  held.set(type, isDelivered ? {} : { options });
+  const { options = {}, ordered = [] } = held.get(type) ?? {};
+  const left = Object.entries(options).filter(([seller]) => !ordered.some((id) => sameId(id, seller)));
+  held.set(type, { options: Object.fromEntries(left) });
 }
 
 export const chosenCardId = ({ type }: AskStatus) => held.get(type)?.cardId;
 
-export type Order = { 'zing-payment-linked-account-id': Id; 'selected-shipping-options': unknown[] };
-
 /** Follows each order that leaves. One that is paid in another way names no card. */
-export function noteOrder(basket: AskStatus, order: Order) {
-  const cardId = order['zing-payment-linked-account-id'];
-  keep(basket, { isDelivered: order['selected-shipping-options'].length > 0, ...(isOn(cardId) && { cardId }) });
-}
+export const noteOrder = (basket: AskStatus, cardId: Id, sellers: CheckoutVendorRecord[] = []) =>
+  keep(basket, { ordered: sellers.map(({ vnd_id }) => vnd_id), ...(isOn(cardId) && { cardId }) });
 
 /** The delivery options that were picked, and what picks more. */
 export function usePickedOptions(basket: AskStatus) {

@@ -3,9 +3,9 @@ import type { Failure, ResponseEnvelope } from '@/services/envelope';
 import { holdScreen } from '@/services/hold';
 import { showNoAnswerAlert } from '@/services/replyMessages';
 import { sendChange } from '@/store';
-import type { PaymentRedirectRecord } from '@/store/checkout/checkoutTypes';
+import type { CheckoutVendorRecord, PaymentRedirectRecord } from '@/store/checkout/checkoutTypes';
 import type { ChangeCreator } from '@/store/creators';
-import { noteOrder, type Order } from './chosen';
+import { noteOrder } from './chosen';
 import { askBeforeOrder, type AskStatus } from './payOnPage';
 
 /** Goes on to the payment page. The screen is held until the promise ends, so that no second order can start. */
@@ -13,6 +13,8 @@ export type OnPlaced = (paymentUrl: string, orderId: Id, withAddCard: boolean) =
 
 type Settings = {
   askStatus: AskStatus;
+  /** Those who deliver. */
+  sellers?: CheckoutVendorRecord[];
   onPlaced: OnPlaced;
   /** Returns to the basket, which tells that an earlier payment did go through. No second order leaves. */
   onPaidBefore: () => void;
@@ -21,12 +23,12 @@ type Settings = {
 
 /** Sends a checkout, unless the basket's last order has been paid meanwhile. */
 export const usePlaceOrder =
-  <Request extends Order & { 'initiate-card-registration'?: 0 | 1 }>(
+  <Request extends { 'zing-payment-linked-account-id': Id; 'initiate-card-registration'?: 0 | 1 }>(
     operation: ChangeCreator<Request, ResponseEnvelope<PaymentRedirectRecord>>,
-    { askStatus, onPlaced, onPaidBefore, onFailed }: Settings,
+    { askStatus, sellers, onPlaced, onPaidBefore, onFailed }: Settings,
   ) =>
   (request: Request) => {
-    noteOrder(askStatus, request);
+    noteOrder(askStatus, request['zing-payment-linked-account-id'], sellers);
     const send = () =>
       sendChange(
         operation,

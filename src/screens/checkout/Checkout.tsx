@@ -42,14 +42,15 @@ export function Checkout() {
   const [showAllCards, setShowAllCards] = useState(false);
   const cards = useSavedCards({ chosenId: chosenCardId(askStatus) });
   const whileOnTop = useWhileOnTop();
+  const vendors = data?.vendor_data ?? [];
   const placeOrder = usePlaceOrder(Actions.performCheckoutWatcher, {
     askStatus,
+    sellers: vendors,
     onPlaced: (paymentUrl, orderId, withAddCard) => closeTo(Routes.CART, { paymentUrl, orderId, withAddCard }),
     onPaidBefore: () => closeTo(Routes.CART),
   });
 
   const query = { 'item-type': itemType, 'vendor-ids': selectedItems };
-  const vendors = data?.vendor_data ?? [];
   const selectedShippingData = choicesOf(vendors, picked);
   // What is kept may be for other sellers.
   const isPicked = vendors.some(({ vnd_id }) => picked[vnd_id]);

@@ -64,6 +64,7 @@ export function PrescriptionCheckout() {
   });
   const placeOrder = usePlaceOrder(Actions.prescriptionCheckoutWatcher, {
     askStatus,
+    sellers: vendors,
     onPlaced: handBack,
     onPaidBefore: goBack,
     onFailed: askForAddressIfMissing,
