@@ -128,4 +128,7 @@ test('a remembered password makes room for another, counts until one is typed, a
   await field.pressSequentially(next);
   await app.button('Show Password').click();
   await expect(field).toHaveValue(next);
+  await field.fill('');
+  await field.pressSequentially(next);
+  await expect(field).toHaveValue(next);
 });

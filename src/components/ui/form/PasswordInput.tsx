@@ -31,6 +31,8 @@ export function PasswordInput<Values extends object>({
     const isEmptied = !!remembered && !props.form.read()[props.name];
     if (isEmptied) props.form.set({ [props.name]: remembered } as Partial<Values>);
     setTyped(!isEmptied);
+    // To show itself at its first letter would move the cursor before that.
+    if (isSecret) setShowPassword(false);
     onEdited?.(before);
   }
 
