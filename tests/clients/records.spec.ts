@@ -160,13 +160,19 @@ test('a card that was covered keeps its edits, and takes what was saved above it
   const notes = 'Allergic to latex.\nPrefers mornings.';
   await expect(app.field('Enter your notes')).toHaveValue(notes);
   await expect(app.field('Enter your notes')).toBeInViewport();
-  // Its own picture, stored without an answer, is no change from elsewhere.
+  // A new portrait takes the place of whatever is there by then; stored without an answer, it is no change from elsewhere.
   await addPicture(app, 'Select Profile Picture');
+  stored(app, 2).usr_profile_img = `${backend.url}pictures/user.png`;
   backend.dropOnce(API_URL.CREATE_CLIENT);
   await app.button('SAVE').click();
   await app.answer('the client directory', 'OK');
   await save(app, 'Client saved');
-  expect(stored(app, 2)).toMatchObject({ cl_dt_city: 'York', cl_dt_kin_name: 'Joan Shaw', cl_dt_notes: notes });
+  expect(stored(app, 2)).toMatchObject({
+    cl_dt_city: 'York',
+    cl_dt_kin_name: 'Joan Shaw',
+    cl_dt_notes: notes,
+    usr_profile_img: expect.stringContaining('/files/'),
+  });
 });
 
 test('a medical form keeps its answers, five pictures and three signatures', async ({ app, backend }) => {

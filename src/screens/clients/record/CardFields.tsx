@@ -27,25 +27,20 @@ type PortraitProps = Props & {
 
 /** A picked picture waits for the card's save. A stored one is removed on the server at once. */
 export function Portrait({ form, elementId, guard }: PortraitProps) {
-  const [{ picked, stored }, setPortrait] = useField(form, 'portrait');
+  const [stored, setStored] = useField(form, 'portrait');
+  const [picked, setPicked] = useField(form, 'newPortrait');
   useIrreplaceable(!!picked);
   const removeStored = useSave(Actions.removeClientProfileWatcher);
   const uri = picked?.uri ?? stored;
 
-  function forgetStored() {
-    setPortrait({});
-    // Else its absence would be news from elsewhere, and take the place of the next picture.
-    form.noteSaved({ portrait: {} });
-  }
-
   const removeProfilePicture = () =>
-    picked ? setPortrait({ stored }) : guard(() => removeStored({ elementId }, forgetStored));
+    picked ? setPicked(undefined) : guard(() => removeStored({ elementId }, () => setStored('')));
 
   return (
     <EditablePicture
       title="Select Profile Picture"
       uri={uri}
-      onPicked={(picture) => setPortrait({ stored, picked: picture })}
+      onPicked={setPicked}
       onRemove={uri ? removeProfilePicture : undefined}
     />
   );

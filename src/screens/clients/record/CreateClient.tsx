@@ -13,7 +13,7 @@ import { clientGroupSource } from '@/store/clients/pickSources';
 import { FIVE_PICTURES } from './basics';
 import { ContactFields, PersonFields } from './BasicFields';
 import { Groups, IdentityPhoto, Landline, Portrait } from './CardFields';
-import { CARD_ADDRESS, CARD_RULES, cardChecks, cardRequestOf, cardValuesOf } from './cardValues';
+import { CARD_ADDRESS, CARD_RULES, cardChecks, cardRequestOf, type CardValues, cardValuesOf } from './cardValues';
 
 /** The record card of a new or a stored client. */
 export function CreateClient() {
@@ -22,7 +22,7 @@ export function CreateClient() {
 }
 
 function Card({ elementId }: { elementId: Id }) {
-  const form = useForm(cardValuesOf({}));
+  const form = useForm<CardValues>(cardValuesOf({}));
   const correctAddress = useCorrecting(form, CARD_ADDRESS);
   const groups = usePickList(clientGroupSource);
   const stored = useStored(form, {

@@ -40,31 +40,32 @@ export const cardValuesOf = (client: Stored) => ({
   kin_mobile: textOf(client.cl_dt_kin_mobile),
   kin_country: phoneCountryOf(client.cl_dt_kin_phone_country, client.cl_dt_kin_country_code),
   client_group: (client.client_select_groups ?? []).map((group) => group.cl_sl_grp_grp_id),
-  portrait: { stored: client.usr_profile_img } as CardPicture,
+  portrait: textOf(client.usr_profile_img),
   identity: { stored: client.client_id_img } as CardPicture,
   pictures: picturesOf(client, 'normal'),
 });
 
-export type CardValues = ReturnType<typeof cardValuesOf>;
+/** A new portrait is no detail of the record, which may lose the old one meanwhile. */
+export type CardValues = ReturnType<typeof cardValuesOf> & { newPortrait?: Picture };
 
 /** Where the client and the practitioner have changed the same detail, the client's stands. */
 export const CARD_RULES: MergeRules<CardValues> = {
   prefers: 'stored',
   notes: ['notes'],
   together: [[...ADDRESS, 'latitude', 'longitude'], ...PHONES, ['kin_mobile', 'kin_country']],
-  uploads: ['portrait', 'identity'],
+  uploads: ['identity'],
   rows: { pictures: PICTURE_ROWS },
 };
 
 export const CARD_ADDRESS: AddressNames<CardValues> = { ...ADDRESS_NAMES, ofPlace: ['latitude', 'longitude'] };
 
 export function cardRequestOf(elementId: Id, values: CardValues): ClientSavePayload {
-  const { portrait, identity, pictures, kin_country, ...rest } = values;
+  const { portrait: _old, newPortrait, identity, pictures, kin_country, ...rest } = values;
   const kin = phoneCountryOnWire(kin_country);
   return {
     ...basicRequestOf(elementId, rest),
     'request-from-tab': 'client_info',
-    profile: portrait.picked?.base64 ?? null,
+    profile: newPortrait?.base64 ?? null,
     'client-id-image': identity.picked?.base64 ?? null,
     'normal-files': picturesOnWire(pictures),
     kin_phone_no_country: kin.code,
