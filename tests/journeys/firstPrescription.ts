@@ -120,7 +120,6 @@ export async function payFeeAndPharmacy(app: App, prescriber: App) {
   await press(app, 'Back');
   await expect(app.button(`Chat: ${PRESCRIBER}`)).toBeVisible();
   await goHome(app);
-  await refresh(app);
   await expect(ring(app, 'Purchase History')).toHaveText('£17.55 / £1,000');
 
   await press(prescriber, SERVICES, 'Paid Prescription Fees');

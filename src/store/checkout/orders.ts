@@ -33,6 +33,7 @@ export const orderCheckPaymentStatusActionWatcher = load<{ elementId: Id }, Paym
   // Whoever has paid must hear of it, on whatever screen.
   survivesFocus: true,
   failsSilently: true,
+  keep: (data) => data,
 });
 export const {
   watcher: orderCheckPaymentStatusWatcher,

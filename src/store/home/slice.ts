@@ -2,8 +2,10 @@ import { expo } from '../../../app.json';
 import { PLATFORM_NAME } from '@/platform/device';
 import { calendarRecordDeleteSuccess, calendarRecordSaveSuccess } from '../calendar/operations';
 import type { CalendarDayMarks } from '../calendar/types';
+import { orderCheckPaymentStatusSuccess } from '../checkout/orders';
 import type { ClientRecord } from '../clients/types';
 import { allClientSuccess, saveConsentFormDetailsSuccess } from '../consentForms/operations';
+import { prescriptionOrderCheckPaymentStatusSuccess } from '../pharmacyOrders/operations';
 import { allClinicSuccess } from '../practice/operations';
 import type { ClinicRecord } from '../practice/types';
 import { slice } from '../slice';
@@ -91,6 +93,9 @@ export const generalReducer = slice<typeof ofTheApp & OfTheAccount>({
       stripeConnectLink: data['stripe-connect-link'],
     })),
     on(saveConsentFormDetailsSuccess, () => ({ figuresDay: '' })),
+    // It may have been paid, and counts as a purchase then.
+    on(orderCheckPaymentStatusSuccess, () => ({ figuresDay: '' })),
+    on(prescriptionOrderCheckPaymentStatusSuccess, () => ({ figuresDay: '' })),
     // Home loads the figures that it finds missing.
     on(resetDashboardDataSuccess, () => ({
       milestonesData: undefined,

@@ -59,6 +59,7 @@ export const prescriptionOrderCheckPaymentStatusActionWatcher = load<{ elementId
   // Whoever has paid must hear of it, on whatever screen.
   survivesFocus: true,
   failsSilently: true,
+  keep: (data) => data,
 });
 export const {
   watcher: prescriptionOrderCheckPaymentStatusWatcher,
