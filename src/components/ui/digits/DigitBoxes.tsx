@@ -101,12 +101,19 @@ export function DigitBoxes({
           ...typedOver(() => setFocused({ index, held: texts[index] })),
           onBlur: () => setFocused((current) => (current?.index === index ? undefined : current)),
           onChangeText: (text) => edit(index, text),
-          // A digit that is typed over itself changes nothing, so no change is reported.
           onKeyPress(event) {
-            if (length !== 1 || event.nativeEvent.key !== texts[index]) return;
-            // Else a browser puts it into the next box.
+            const { key } = event.nativeEvent;
+            const isBack = key === 'Backspace' && !texts[index] && index > 0;
+            if (length !== 1 || (key !== texts[index] && !isBack)) return;
+            // Else a browser gives the key to the box that gets the focus.
             event.preventDefault();
-            moveOn(index);
+            // A digit that is typed over itself changes nothing, so no change is reported.
+            if (!isBack) return moveOn(index);
+            onChange(
+              texts.map((old, at) => (at === index - 1 ? '' : old)),
+              index - 1,
+            );
+            inputs.current[index - 1]?.focus();
           },
           onSubmitEditing: () => {
             if (leadsOn) moveOn(index);
