@@ -57,9 +57,8 @@ const listEntryOf = (account: Account, product: Product): ShopProductRecord => (
 /** What waits for a request to the pharmacy is pending once the account has sent one. */
 function statusOf({ user }: Account, { status, vendor }: Product) {
   const link = pharmacyLinksOf(user)[vendor.vnd_id];
-  const waitsForRequest =
-    status === 'prescriber-registration-submit-required' || status === 'prescriber-registration-rejected';
-  if (waitsForRequest && (link?.status === 'requested' || link?.status === 'resubmitted'))
+  const needsApproval = status.startsWith('prescriber-registration');
+  if (needsApproval && (link?.status === 'requested' || link?.status === 'resubmitted'))
     return `prescriber-registration-${link.status}` as const;
   return status;
 }
