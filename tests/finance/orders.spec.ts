@@ -107,7 +107,9 @@ test('an order is confirmed with the right code only, also when the answer is lo
 test('an order of our own gets another amount, and is cancelled', async ({ app, backend }) => {
   await app.start();
   const [first, second] = twoTreatments(app);
-  await app.open('FinanceOrderDetail', { order_id: 'NV-5014' });
+  await app.open('Payl8rDashboard');
+  await app.button('Finance Application Status').click();
+  await app.button(/^NV-5014/).click();
   await app.button('Change Order Amount').click();
   await app.button('UPDATE ORDER').click();
   await app.readBanner('Order updated successfully.');
@@ -144,4 +146,6 @@ test('an order of our own gets another amount, and is cancelled', async ({ app, 
   await app.button('Cancel Order').click();
   await app.answer('Are you sure you want to cancel this order?', 'Yes');
   await expect(row(app, 'Status')).toContainText('CANCELLED');
+  await app.button('Back').click();
+  await expect(app.button(/^NV-5014/)).toContainText('CANCELLED');
 });

@@ -15,7 +15,7 @@ import { Payl8rForm } from './registration/Payl8rForm';
 
 declare module '@/navigation/types' {
   interface RouteParams {
-    FinanceOrder: { orderStatus?: OrderStatus };
+    FinanceOrder: { orderStatus?: OrderStatus; refreshList?: boolean };
     FinanceOrderDetail: { order_id: Id };
     FinanceLenderDetail: { elementId: Id; elementName?: string | null };
     FinanceLenderContact: { elementId: Id };

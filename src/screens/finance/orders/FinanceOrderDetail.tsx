@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { cardStyles, DetailRow, FormButton, Label, Screen } from '@/components/ui';
 import { joined, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
+import { tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { showAlert } from '@/services/alerts';
 import { Actions, dispatch, useDetail, useMoney, useSave } from '@/store';
@@ -34,6 +35,11 @@ export function FinanceOrderDetail() {
   const canChange = isWaiting && OWN_SOURCES.includes(order.requestSentFrom ?? '');
   const close = () => setSheet(undefined);
 
+  function reload() {
+    tellRoute(Routes.FINANCE_ORDER, { refreshList: true });
+    load();
+  }
+
   const openUpdate = () =>
     dispatch(
       Actions.financeOrderGetTotalInfoWatcher({ order_id }, ({ data }) => {
@@ -45,7 +51,7 @@ export function FinanceOrderDetail() {
   function update(change: OrderChange) {
     const onUpdated = () => {
       close();
-      load();
+      reload();
     };
     updateTotal({ orderId: order_id, loanRequestId: totalInfo.loanRequest?.flr_id ?? 0, ...change }, onUpdated, close);
   }
@@ -53,7 +59,7 @@ export function FinanceOrderDetail() {
   const askToCancel = () =>
     showAlert('Warning', 'Are you sure you want to cancel this order?', [
       { text: 'No' },
-      { text: 'Yes', onPress: () => cancel({ order_id }, load) },
+      { text: 'Yes', onPress: () => cancel({ order_id }, reload) },
     ]);
 
   return (
@@ -73,7 +79,7 @@ export function FinanceOrderDetail() {
       <CodeWindow
         visible={sheet === 'code'}
         onClose={close}
-        onConfirm={(confirmation_code) => confirm({ order_id, confirmation_code }, load)}
+        onConfirm={(confirmation_code) => confirm({ order_id, confirmation_code }, reload)}
       />
       <UpdateOrderSheet visible={sheet === 'update'} info={totalInfo} onClose={close} onUpdate={update} />
     </Screen>
