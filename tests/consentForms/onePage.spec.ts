@@ -368,9 +368,10 @@ test('a copy is for the client as their card has them now, and leaves the paid d
 
   const face = `${backend.url}pictures/signature.png`;
   fields.facialMap = { image: face, canvas_image: face, canvas_text: 'Left cheek' };
+  Object.assign(fields, { deposit_amount: '0.00', discount_code: '', discount_type: '%', discount_perc: '0.00' });
   await app.open('EditConsentFormFull', { elementId: id, duplicateElement: true });
   await app.choose('Search Client', 'Grace Davies');
-  await app.answer('meant for Grace Davies too?', 'No');
+  await app.answer('Are the answers, pictures and facial map meant for Grace Davies too?', 'No');
   await save(app);
   await app.expectRoute('Home');
   const noMap = { image: '', canvas_image: '', canvas_text: '' };

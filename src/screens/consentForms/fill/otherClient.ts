@@ -3,20 +3,21 @@ import { askIfMeantFor } from '@/components/clients/askIfMeantFor';
 import { clientValuesOf, nameOf } from '@/components/clients/clientValues';
 import { isNamedAlike } from '@/components/clients/sameClient';
 import { duePennies } from '@/components/treatments/amounts';
-import { isOn, sameId, sameStored, twoDecimals } from '@/constants';
+import { isOn, pennies, sameId, sameStored, twoDecimals } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import type { ClientRecord } from '@/store/clients/types';
 import { mapValuesOf } from '../facialMap/mapValues';
 import type { ConsentForm, ConsentValues } from './consentValues';
 
-const emptied = ({ qas, mapSource, canvasText, isMapUpdated }: ConsentValues) =>
+const emptied = ({ qas, deposit, discount, mapSource, canvasText, isMapUpdated }: ConsentValues) =>
   ({
     qas: qas.map((answer) => ({ ...answer, answer: -1, comment: '' })),
     otherQas: [],
     notes: '',
-    deposit: '',
+    // A stored "0.00" is nothing to ask about.
+    deposit: pennies(deposit) ? '' : deposit,
     isDepositOnline: false,
-    discount: '',
+    discount: pennies(discount) ? '' : discount,
     batchPictures: [],
     clientIdPictures: [],
     beforePictures: [],
@@ -59,7 +60,7 @@ export const beforeTurnOf =
       turn();
     }
     const blank = emptied(held);
-    const isBlank = sameStored({ ...held, ...blank }, held);
+    const isBlank = !isStored && sameStored({ ...held, ...blank }, held);
     const lastName = nameOf((isOn(held.clientId) && held.namedClient) || held);
     // What was entered before there was anybody is for the first client.
     if (isBlank || !lastName) return turnAway();
