@@ -1,5 +1,6 @@
 import type { Locator } from '@playwright/test';
 import type { App } from '../support/App';
+import { restingBox } from '../support/media';
 import { expect, test } from '../support/test';
 
 const waysToClose: Record<string, (app: App) => Promise<void>> = {
@@ -7,8 +8,8 @@ const waysToClose: Record<string, (app: App) => Promise<void>> = {
   'the back key': (app) => app.pressBackKey(),
   'the backdrop': (app) => app.page.getByTestId('backdrop').click({ position: { x: 20, y: 20 } }),
   async 'a downward swipe'(app) {
-    await app.heading('Outer').hover();
-    const { x, y } = (await app.heading('Outer').boundingBox())!;
+    const { x, y } = await restingBox(app.page, app.heading('Outer'));
+    await app.page.mouse.move(x + 10, y + 10);
     await app.page.mouse.down();
     await app.page.mouse.move(x + 100, y + 160, { steps: 8 });
     await app.page.mouse.up();
@@ -38,7 +39,7 @@ test('an arriving sheet takes no tap; a leaving one lets all through but the sec
   const show = await middleOf(app.button('Show'));
   await app.button(/^Clinic/).click();
   const row = page.getByRole('radio', { name: 'Leeds City Centre' });
-  await row.click({ trial: true });
+  await restingBox(page, row);
   const rowPlace = await middleOf(row);
 
   // The button lies behind the backdrop.

@@ -12,10 +12,12 @@ test('the month calendar shows its marks, turns by arrow and by swipe, and repor
   await day('2 January').click();
 
   await app.button('Next month').click();
-  await day('14 January 2026').hover();
-  const { x, y } = (await day('14 January 2026').boundingBox())!;
+  await expect(month.getByRole('heading')).toHaveText('January 2026');
+  // The days may still be sliding in.
+  const { x, y, height } = (await month.boundingBox())!;
+  await page.mouse.move(x + 100, y + height / 2);
   await page.mouse.down();
-  await page.mouse.move(x + 200, y + 40, { steps: 10 });
+  await page.mouse.move(x + 280, y + height / 2 + 10, { steps: 10 });
   await page.mouse.up();
   await expect(month.getByRole('heading')).toHaveText('December 2025');
   await day('13 December').click();
