@@ -116,4 +116,14 @@ test('a deposit that was typed for a new client is not meant for another without
   await app.answer(/Grace Davies too\?/, 'No');
   await expect(app.field('Deposit Amount')).toHaveValue('');
   await expect(app.toggle('Collect online deposit')).not.toBeChecked();
+
+  // Who was typed over her is not her, when she is picked again.
+  await app.choose('Select Form', 'Chemical Peel');
+  await app.fill({ 'Enter First name': 'Nora', 'Enter Last name': 'Quinn', 'Deposit Amount': '20' });
+  await app.button('Send').click();
+  await app.answer('Is this still the same', 'No');
+  await app.answer('meant for Nora Quinn too?', 'Yes');
+  await app.choose('Search Client, Nora Quinn', 'Grace Davies');
+  await app.answer('meant for Grace Davies too?', 'No');
+  await expect(app.field('Deposit Amount')).toHaveValue('');
 });

@@ -26,6 +26,12 @@ test.each([
     'No',
     { ...NORA, clientId: 0, clientEmail: 'nora@a.uk' },
   ],
+  [
+    'another person, typed in parts',
+    { clientFirstName: 'Nora', clientSurname: 'Quinn', clientEmail: 'nora@a.uk', clientDob: '' },
+    'No',
+    { ...NORA, clientId: 0, clientName: '', clientEmail: 'nora@a.uk' },
+  ],
   ['a surname in its own field', { clientSurname: 'Reed' }, 'Yes', { clientId: 2, clientSurname: 'Reed' }],
   ['another name alone', NORA, 'No', { ...NORA, clientId: 0, clientEmail: '', clientDob: '' }],
 ])('%s', (_, typed, answer, result) => {

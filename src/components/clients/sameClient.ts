@@ -35,7 +35,9 @@ const isAsNamed = (typed: ClientForm, namedClient: ClientValues) =>
 /** A new client with what was typed. Whatever is as before is the known client's. */
 function typedOver(form: ClientForm, namedClient: ClientValues): ClientForm {
   const empty = clientValuesOf();
-  const stays = ['clientName', 'clientFirstName', 'clientSurname', 'clientCountry'];
+  // Where the name was typed in its parts, the whole one is still the known client's.
+  const isNameSame = nameTypedOver(form, namedClient) === undefined;
+  const stays = ['clientFirstName', 'clientSurname', 'clientCountry', ...(isNameSame ? ['clientName'] : [])];
   const foreign = (Object.keys(empty) as (keyof ClientValues)[]).filter(
     (name) => name in form && !stays.includes(name) && form[name] === namedClient[name],
   );
@@ -65,8 +67,8 @@ export function onceSameClient<Values extends ClientForm>(
   }
   function turn() {
     form.set(typedOver(form.read(), namedClient!));
-    const { clientId, namedClient: named } = form.read();
-    if (sameStored(form.read(), { ...typed, clientId, namedClient: named })) return goOn();
+    const { clientId, namedClient: named, clientName } = form.read();
+    if (sameStored(form.read(), { ...typed, clientId, namedClient: named, clientName })) return goOn();
     tellOfRemoved(name);
   }
   askIfStill(name, {
