@@ -143,6 +143,15 @@ test('filled forms: a milestone, delete, copy and edit', async ({ app, backend }
   await app.button('Save').click();
   await app.answer('Is this still the same', 'Yes');
   await expect(app.button(/^Options for Grace Moore/)).toBeVisible();
+
+  // Another name takes it out of the search.
+  await app.field('Search Consent Form').fill('Moore');
+  await expect(app.button(/^Options for/)).toHaveCount(1);
+  await app.text('Grace Moore').click();
+  await app.fill({ Name: 'Grace Hart' });
+  await app.button('Save').click();
+  await app.answer('Is this still the same', 'Yes');
+  await expect(app.text('No consent forms available!')).toBeVisible();
 });
 
 test('a prescriber reads the attached forms', async ({ app, backend }) => {

@@ -40,8 +40,8 @@ export function ConsentForms() {
     openRoute(Routes.EDIT_CONSENT_FORM_FULL, {
       elementId,
       duplicateElement: false,
-      // Another date may have moved it.
-      onGoBack: () => void list.findRow(elementId),
+      // Another date may have moved it, and another name may have taken it out of the search.
+      onGoBack: () => void list.findRow(elementId).then((row) => row ?? list.reload()),
     });
 
   const askToDelete = (elementId: Id) =>
