@@ -244,6 +244,7 @@ test('an appointment that is given to another client takes nothing of the first 
   await choose(app, 'Search Client', 'Grace Davies');
   await expect(app.field('Notes')).toHaveValue('');
   await expect(app.field('Deposit Amount')).toHaveValue('0');
+  await app.field('Deposit Amount').fill('');
   await choose(app, 'Search Client', 'Ava Clarke');
   await expect(app.field('Deposit Amount')).toHaveValue('40.00');
   await app.field('Notes').fill('Allergic to lidocaine\nUse the back door');

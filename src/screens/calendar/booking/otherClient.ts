@@ -3,7 +3,7 @@ import { askIfMeantFor, withLines } from '@/components/clients/askIfMeantFor';
 import { clientValuesOf } from '@/components/clients/clientValues';
 import { isNamedAlike } from '@/components/clients/sameClient';
 import { type Form, isSigned } from '@/components/ui';
-import { isOn, sameId, sameStored } from '@/constants';
+import { isOn, pennies, sameId, sameStored } from '@/constants';
 import type { ClientRecord } from '@/store/clients/types';
 import type { BookingValues } from './bookingValues';
 
@@ -41,8 +41,9 @@ type Turn = {
 export function turned({ held, from, to }: Turn, isMeantToo: boolean): Partial<BookingValues> {
   const own = pick(to, OWN);
   if (!isMeantToo) return own;
+  // An amount that was emptied again is nothing to ask about.
   const entered = (['deposit', 'collectsDeposit', 'discount'] as const).filter(
-    (name) => !sameStored(held[name], from[name]),
+    (name) => !sameStored(held[name], from[name]) && (name === 'collectsDeposit' || pennies(held[name])),
   );
   return {
     ...own,
