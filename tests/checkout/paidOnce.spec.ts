@@ -97,6 +97,30 @@ test('a payment that is reported before the next order leaves keeps that from le
   expect([orders(app), paidOrders(app)]).toEqual([1, 1]);
 });
 
+test('a payment that is reported late leaves the delivery that was chosen for another seller', async ({ app }) => {
+  await app.start();
+  fillBasket(app, FILLER, ARNICA);
+  await app.open('Cart');
+  const tick = (seller: string) => app.group(seller).getByRole('checkbox').click();
+  await tick('Derma Direct');
+  await goToCards(app);
+  const address = await closePage(app, () => checkOut(app));
+  await app.readBanner('Your payment was not successful!');
+  await tick('Clinic Essentials');
+  await tick('Derma Direct');
+  await goToCards(app);
+  await app.pressBackKey();
+  await app.choose('Shipping Options', 'Next Day');
+  await app.button('PAY').click();
+  await payByLink(app, 'Pay', address);
+  await checkOut(app);
+  await app.readBanner(LATE);
+  await app.expectRoute('Order');
+  await app.open('Cart');
+  await app.button('CHECKOUT').click();
+  await expect(app.group('Shipping')).toContainText('£8.50');
+});
+
 test('a payment that the user was wrongly certain not to have made is found before the next', async ({
   app,
   backend,

@@ -28,7 +28,6 @@ export const usePlaceOrder =
     { askStatus, sellers, onPlaced, onPaidBefore, onFailed }: Settings,
   ) =>
   (request: Request) => {
-    noteOrder(askStatus, request['zing-payment-linked-account-id'], sellers);
     const send = () =>
       sendChange(
         operation,
@@ -43,7 +42,10 @@ export const usePlaceOrder =
       );
     void holdScreen(
       askBeforeOrder(askStatus).then((earlier) => {
-        if (earlier === 'free') send();
+        if (earlier === 'free') {
+          noteOrder(askStatus, request['zing-payment-linked-account-id'], sellers);
+          send();
+        }
         if (earlier === 'paid') onPaidBefore();
       }),
     );
