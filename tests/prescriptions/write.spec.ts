@@ -204,7 +204,7 @@ test("one's own clients are told from those of a practitioner, and a code can be
 
   await app.button('Select Practitioner, Own clients').click();
   await mark(app, 'Select Practitioner', 'Amelia Hart');
-  await app.answer('meant for the new client too?', 'Yes');
+  await app.answer(/meant for the new client too\?.* The products stay, unless the pharmacy/, 'Yes');
   await expect(app.field('Patient First Name')).toHaveValue('');
   await expect(app.field('Directions')).toHaveValue('2 ml');
   await app.button('Select Practitioner, Amelia Hart').click();

@@ -16,7 +16,7 @@ const WORDS = {
 };
 
 /** Turns the form to another client, or to a new one. Where something was entered by hand, the user says whose it is. */
-export function turnTo(form: Form<Patients>, client?: RequestClient, done?: () => void) {
+export function turnTo(form: Form<Patients>, client?: RequestClient, done?: () => void, stays = 'The products stay.') {
   function turn(isMeantToo: boolean) {
     form.fields.clearUnder('patient.');
     form.set(turnedTo(form.read(), client, isMeantToo));
@@ -24,11 +24,7 @@ export function turnTo(form: Form<Patients>, client?: RequestClient, done?: () =
   }
   const [emptied, kept] = [false, true].map((isMeantToo) => turnedTo(form.read(), client, isMeantToo).patient);
   if (sameStored(emptied, kept)) turn(false);
-  else
-    askIfMeantFor<Patient>(
-      { name: client && nameOf(client), kept, emptied, words: WORDS, stays: 'The products stay.' },
-      turn,
-    );
+  else askIfMeantFor<Patient>({ name: client && nameOf(client), kept, emptied, words: WORDS, stays }, turn);
 }
 
 const contentOf = ({ known: _, clientId: _id, isExisting: _box, ...content }: Patient) => content;

@@ -11,6 +11,9 @@ import type { WritingCascade } from '../steps';
 
 type Props = SectionProps & { cascade: WritingCascade };
 
+/** Not every pharmacy serves every practitioner. */
+const PRODUCTS_STAY = 'The products stay, unless the pharmacy has to change.';
+
 /** Lets the list slide away first. */
 const PAUSE = 1000;
 
@@ -35,7 +38,7 @@ export function PractitionerField({ form, cascade }: Props) {
   function choose(entry: BehalfOfEntry) {
     const take = () => cascade.apply(practitionerChosen, entry);
     // Another pharmacy may have dropped the practitioner, and the patient is still theirs.
-    if (!chosen?.isSelf !== !entry.isSelf) turnTo(partOf(form), undefined, take);
+    if (!chosen?.isSelf !== !entry.isSelf) turnTo(partOf(form), undefined, take, PRODUCTS_STAY);
     else take();
   }
 
