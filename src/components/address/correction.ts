@@ -22,6 +22,13 @@ const joined = (texts: unknown[], by: string) =>
     .filter(Boolean)
     .join(by);
 
+/** What the parts of an address say in one text, and their house and street alone. */
+export function addressTexts<Values>(names: AddressNames<Values>, values: Partial<Values>) {
+  const part = (name?: keyof Values) => name && values[name];
+  const line = joined([part(names.houseNo), part(names.street)], ' ');
+  return { line, whole: joined([line, part(names.city), part(names.county), part(names.postcode)], ', ') };
+}
+
 /** Whether only what the place did not tell was typed. Without a street, that may be another address altogether. */
 function isCompletion<Values>(names: AddressNames<Values>, placed: Values, before: Values, now: Values) {
   const { houseNo, street, city, county, postcode } = names;
@@ -41,19 +48,14 @@ export function afterCorrection<Values extends object>(
   before: Values,
   now: Values,
 ) {
-  const textsOf = (values: Values) => {
-    const part = (name?: keyof Values) => name && values[name];
-    const line = joined([part(names.houseNo), part(names.street)], ' ');
-    return { line, whole: joined([line, part(names.city), part(names.county), part(names.postcode)], ', ') };
-  };
-  const texts = textsOf(now);
+  const texts = addressTexts(names, now);
   const outdated = isCompletion(names, placed, before, now) ? [] : names.ofPlace;
   const change = Object.fromEntries(outdated.map((name) => [name, '']));
 
   // A client may be stored with the one text alone. Until a street is typed, that tells more than the parts.
   const heldWhole = names.whole && (before[names.whole] ?? '');
   const hasStreet = !!names.street && !!(before[names.street] || now[names.street]);
-  if (names.whole && (hasStreet || !heldWhole || heldWhole === textsOf(before).whole))
+  if (names.whole && (hasStreet || !heldWhole || heldWhole === addressTexts(names, before).whole))
     Object.assign(change, { [names.whole]: texts.whole });
   if (names.line) Object.assign(change, { [names.line]: texts.line });
   return change as Partial<Values>;

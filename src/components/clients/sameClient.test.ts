@@ -52,3 +52,18 @@ test.each([
   onceSameClient(form, goOn);
   expect(alerts.get()).toEqual([]);
 });
+
+test('an address whose city alone was typed anew keeps nothing of the known client, also in its one text', () => {
+  const address = { clientHouseNo: '13', clientStreet: 'Deansgate', clientPostcode: 'M3 2BW' };
+  const ava = { ...AVA, ...address, clientCity: 'Manchester', clientAddress: '13 Deansgate, Manchester, M3 2BW' };
+  const typed = { ...NORA, clientCity: 'York', clientAddress: '13 Deansgate, York, M3 2BW' };
+  const form = createForm({ ...ava, namedClient: ava, ...typed });
+  onceSameClient(form, jest.fn());
+  answerAlert(alerts.get()[0], alerts.get()[0].buttons[0]);
+  expect(form.read()).toMatchObject({
+    clientStreet: '',
+    clientPostcode: '',
+    clientCity: 'York',
+    clientAddress: 'York',
+  });
+});

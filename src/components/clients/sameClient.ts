@@ -1,9 +1,10 @@
 // The fields of a known client can be corrected. So somebody else may be typed over them, and only the user can tell.
+import { addressTexts } from '@/components/address/correction';
 import { type Form, partOf } from '@/components/ui';
 import { type Id, isOn, sameStored } from '@/constants';
 import type { ClientRecord } from '@/store/clients/types';
 import { askIfStill, tellOfRemoved } from './askIfMeantFor';
-import { type ClientValues, clientValuesOf, nameOf } from './clientValues';
+import { CLIENT_ADDRESS, type ClientValues, clientValuesOf, nameOf } from './clientValues';
 
 export type ClientForm = Partial<ClientValues> & {
   clientId: Id;
@@ -41,7 +42,15 @@ function typedOver(form: ClientForm, namedClient: ClientValues): ClientForm {
   const foreign = (Object.keys(empty) as (keyof ClientValues)[]).filter(
     (name) => name in form && !stays.includes(name) && form[name] === namedClient[name],
   );
-  return { ...Object.fromEntries(foreign.map((name) => [name, empty[name]])), clientId: 0, namedClient: undefined };
+  const change: ClientForm = {
+    ...Object.fromEntries(foreign.map((name) => [name, empty[name]])),
+    clientId: 0,
+    namedClient: undefined,
+  };
+  // The one text of the address follows its parts, and so still holds those of the known client.
+  const textOf = (client: ClientForm) => addressTexts(CLIENT_ADDRESS, client).whole;
+  if (form.clientAddress === textOf(form)) change.clientAddress = textOf({ ...form, ...change });
+  return change;
 }
 
 /**
