@@ -4,7 +4,7 @@ import { calendarOf } from '../../backend/calendar/records';
 import { homeOf } from '../../backend/home';
 import type { App } from '../support/App';
 import { expect, test } from '../support/test';
-import { expectHome, onlineUsers, refocus, ring, settled } from './steps';
+import { expectHome, onlineUsers, refocus, ring, settled, tapNotification } from './steps';
 
 const PRESCRIPTIONS = /^PRESCRIPTION SERVICES/;
 const NOON = '2027-03-17T12:00';
@@ -44,6 +44,12 @@ test('the figures are loaded once, and again when pulled, while the week is rene
   await expect(app.group('Daily: £310, down')).toBeVisible();
   await expect(app.group('Weekly: £1000, up')).toBeVisible();
   await expect.poll(() => loadCounts(app)).toEqual([1, 1, 2, 3, 2, 1]);
+
+  homeOf(app.account).figures.forms = 35;
+  await tapNotification(app, { custom_type: 'completed-client-consent-form', consent_form_id: '14' });
+  await expect(app.button('Search Client, Ava Clarke')).toBeVisible();
+  await app.button('Back').click();
+  await expect(ring(app, 'Consent Forms')).toHaveText('35 / 40');
 });
 
 test('the week strip shows three labels a day, follows what clients book, and moves on with the week', async ({

@@ -109,7 +109,8 @@ export const generalReducer = slice<typeof ofTheApp & OfTheAccount>({
     on(calendarRecordSaveSuccess, () => ({ calendarEvents: {} })),
     on(calendarRecordDeleteSuccess, () => ({ calendarEvents: {} })),
     on(listSocialLinksSuccess, (socialLinks) => ({ socialLinks })),
-    on(updateNotificationData, (notificationData) => ({ notificationData })),
+    // A tapped one may tell of a form that a client has completed, and its price counts as sold.
+    on(updateNotificationData, (notificationData) => ({ notificationData, figuresDay: '' })),
     on(setFcmToken, (fcmToken) => ({ fcmToken })),
   ],
 });
