@@ -112,6 +112,9 @@ test('a payment that is reported late leaves the delivery that was chosen for an
   await app.pressBackKey();
   await app.choose('Shipping Options', 'Next Day');
   await app.button('PAY').click();
+  await payInApp(app, () => checkOut(app), 'Decline');
+  await app.readBanner('Your payment was not successful!');
+  await goToCards(app);
   await payByLink(app, 'Pay', address);
   await checkOut(app);
   await app.readBanner(LATE);

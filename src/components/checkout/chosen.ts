@@ -6,7 +6,12 @@ import type { CheckoutVendorRecord } from '@/store/checkout/checkoutTypes';
 import type { PickedOptions } from './delivery';
 import type { AskStatus } from './payOnPage';
 
-type Chosen = { options?: PickedOptions; cardId?: Id; ordered?: Id[] };
+type Chosen = {
+  options?: PickedOptions;
+  cardId?: Id;
+  /** The sellers of each order, by its id: a bank can report an earlier one after the last. */
+  orders?: Record<Id, Id[]>;
+};
 
 /** By basket, which is known by the type of its `AskStatus`. */
 const held = new Map<string, Chosen>();
@@ -15,17 +20,20 @@ onSignOut(() => held.clear());
 const keep = ({ type }: AskStatus, choice: Chosen) => void held.set(type, { ...held.get(type), ...choice });
 
 /** Follows a payment. What is still in the basket, and was not part of the order, keeps its delivery. */
-export function forgetChosen({ type }: AskStatus) {
-  const { options = {}, ordered = [] } = held.get(type) ?? {};
-  const left = Object.entries(options).filter(([seller]) => !ordered.some((id) => sameId(id, seller)));
-  held.set(type, { options: Object.fromEntries(left) });
+export function forgetChosen({ type }: AskStatus, paidId: Id) {
+  const { options = {}, orders } = held.get(type) ?? {};
+  const left = Object.entries(options).filter(([seller]) => !orders?.[paidId]?.some((id) => sameId(id, seller)));
+  held.set(type, { options: Object.fromEntries(left), orders });
 }
 
 export const chosenCardId = ({ type }: AskStatus) => held.get(type)?.cardId;
 
 /** Follows each order that leaves. One that is paid in another way names no card. */
-export const noteOrder = (basket: AskStatus, cardId: Id, sellers: CheckoutVendorRecord[] = []) =>
-  keep(basket, { ordered: sellers.map(({ vnd_id }) => vnd_id), ...(isOn(cardId) && { cardId }) });
+export const noteCard = (basket: AskStatus, cardId: Id) => isOn(cardId) && keep(basket, { cardId });
+
+/** Follows each order that was placed. */
+export const noteOrder = (basket: AskStatus, orderId: Id, sellers: CheckoutVendorRecord[] = []) =>
+  keep(basket, { orders: { ...held.get(basket.type)?.orders, [orderId]: sellers.map(({ vnd_id }) => vnd_id) } });
 
 /** The delivery options that were picked, and what picks more. */
 export function usePickedOptions(basket: AskStatus) {

@@ -28,7 +28,7 @@ export function usePayment({ askStatus, onPaid, reload }: Settings) {
     if (failure && wasAbandoned(failure)) return false;
     setUnknown(!!failure);
     if (paidId) {
-      forgetChosen(askStatus);
+      forgetChosen(askStatus, paidId);
       onPaid(paidId);
     }
     whileOnTop(reload)();

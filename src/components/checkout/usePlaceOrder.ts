@@ -5,7 +5,7 @@ import { showNoAnswerAlert } from '@/services/replyMessages';
 import { sendChange } from '@/store';
 import type { CheckoutVendorRecord, PaymentRedirectRecord } from '@/store/checkout/checkoutTypes';
 import type { ChangeCreator } from '@/store/creators';
-import { noteOrder } from './chosen';
+import { noteCard, noteOrder } from './chosen';
 import { askBeforeOrder, type AskStatus } from './payOnPage';
 
 /** Goes on to the payment page. The screen is held until the promise ends, so that no second order can start. */
@@ -36,6 +36,7 @@ export const usePlaceOrder =
           const { 'payment-redirect-url': paymentUrl, 'order-id': orderId } = data ?? {};
           // An order without a number can be neither paid nor asked about.
           if (!orderId) return showNoAnswerAlert('your orders');
+          noteOrder(askStatus, orderId, sellers);
           return onPlaced(paymentUrl, orderId, request['initiate-card-registration'] === 1);
         },
         onFailed,
@@ -43,7 +44,7 @@ export const usePlaceOrder =
     void holdScreen(
       askBeforeOrder(askStatus).then((earlier) => {
         if (earlier === 'free') {
-          noteOrder(askStatus, request['zing-payment-linked-account-id'], sellers);
+          noteCard(askStatus, request['zing-payment-linked-account-id']);
           send();
         }
         if (earlier === 'paid') onPaidBefore();
