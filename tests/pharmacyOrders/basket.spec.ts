@@ -181,6 +181,8 @@ test('a declined payment keeps its delivery and its card', async ({ app }) => {
   await app.checkbox(TERMS).click();
   await payInApp(app, () => app.sheetButton('Checkout').click());
   await app.readBanner('Your payment was completed successfully!');
+  await app.button('Back').click();
+  await app.button(/^Prescription Basket/).click();
   await goToCards();
   await expect(app.group('Shipping')).toContainText('£8.50');
   await app.button('PAY').click();

@@ -12,6 +12,8 @@ test('a payment ends the choices of its own sellers', () => {
   noteOrder(BASKET, 1027, [{ vnd_id: 4 }]);
   expect(chosenCardId(BASKET)).toBe(9);
   forgetChosen(BASKET, '1026');
-  expect(chosenCardId(BASKET)).toBeUndefined();
+  expect(chosenCardId(BASKET)).toBe(9);
   expect(renderHook(() => usePickedOptions(BASKET)).result.current[0]).toEqual({ 4: 2 });
+  forgetChosen(BASKET, 1027);
+  expect(chosenCardId(BASKET)).toBeUndefined();
 });

@@ -9,7 +9,7 @@ import type { AskStatus } from './payOnPage';
 type Chosen = {
   options?: PickedOptions;
   cardId?: Id;
-  /** The sellers of each order, by its id: a bank can report an earlier one after the last. */
+  /** The sellers of each order that is not paid yet, by its id: a bank can report an earlier one after the last. */
   orders?: Record<Id, Id[]>;
 };
 
@@ -19,11 +19,16 @@ onSignOut(() => held.clear());
 
 const keep = ({ type }: AskStatus, choice: Chosen) => void held.set(type, { ...held.get(type), ...choice });
 
-/** Follows a payment. What is still in the basket, and was not part of the order, keeps its delivery. */
+/** Follows a payment. What is still to be paid keeps its delivery, and its card. */
 export function forgetChosen({ type }: AskStatus, paidId: Id) {
-  const { options = {}, orders } = held.get(type) ?? {};
-  const left = Object.entries(options).filter(([seller]) => !orders?.[paidId]?.some((id) => sameId(id, seller)));
-  held.set(type, { options: Object.fromEntries(left), orders });
+  const { options = {}, cardId, orders = {} } = held.get(type) ?? {};
+  const isPaid = (seller: Id) => !!orders[paidId]?.some((id) => sameId(id, seller));
+  const unpaid = Object.entries(orders).filter(([, sellers]) => !sellers.every(isPaid));
+  held.set(type, {
+    options: Object.fromEntries(Object.entries(options).filter(([seller]) => !isPaid(seller))),
+    orders: Object.fromEntries(unpaid),
+    cardId: unpaid.length > 0 ? cardId : undefined,
+  });
 }
 
 export const chosenCardId = ({ type }: AskStatus) => held.get(type)?.cardId;
