@@ -2,9 +2,12 @@ import type * as Native from './typedOver';
 
 const select = ({ currentTarget }: { currentTarget: unknown }) => (currentTarget as HTMLInputElement).select();
 
+/** Else a press on text that is still selected would put the cursor there, after `onClick`. */
+const deselect = () => getSelection()?.removeAllRanges();
+
 /** At once: in a browser `selectTextOnFocus` comes a moment late, and would take the first key along. */
 export const typedOver: typeof Native.typedOver = (onFocus) => ({
-  ...{ onClick: select },
+  ...{ onMouseDown: deselect, onClick: select },
   onFocus(event) {
     select(event);
     onFocus?.(event);

@@ -34,6 +34,12 @@ test('a code is typed box by box, corrected in its place, or pasted whole', asyn
   await pin.getByLabel('Digit 1').click();
   await page.keyboard.type('1239');
   await expect(reported(pin)).toHaveText('1239');
+  // The last one too, and is corrected then.
+  for (const digit of '98') {
+    await pin.getByLabel('Digit 4').click();
+    await page.keyboard.type(digit);
+  }
+  await expect(reported(pin)).toHaveText('1238');
   await pin.getByLabel('Digit 4').click();
   for (let left = 4; left > 0; left--) await page.keyboard.press('Backspace');
   await page.keyboard.type('5678');
