@@ -137,12 +137,19 @@ test('a personal event is entered, and changed to a whole day', async ({ app, ba
   ]);
 });
 
-test('what a client books and another device moves meanwhile shows, and is not undone', async ({ app, backend }) => {
+test('what a client books and another device moves meanwhile shows, and is not undone', async ({
+  app,
+  backend,
+  context,
+}) => {
   const dentist = entry(1, 'Dentist', `${TODAY} 10:00`, `${TODAY} 11:30`, { cld_rc_type: 'personal' });
   await openCalendar(app, [dentist]);
   const { records } = calendarOf(app.account);
   records.push(entry(2, 'Ava Clarke', '2027-03-29 09:00', '2027-03-29 10:00', { formId: 14 }));
+  // The connection is back a moment after the user.
+  await context.setOffline(true);
   await app.leaveAndReturn();
+  await context.setOffline(false);
   await expect(app.button('29 March 2027, Ava Clarke')).toBeVisible();
 
   await app.button('28 March 2027, Dentist').click();

@@ -86,6 +86,13 @@ test('the week strip shows three labels a day, follows what clients book, and mo
   await refocus(app);
   await expect(app.button('20 March 2027, Vic')).toBeVisible();
 
+  // A phone may find its connection only after its user is back.
+  records.push(record('Wes', 19));
+  await page.context().setOffline(true);
+  await app.leaveAndReturn();
+  await page.context().setOffline(false);
+  await expect(app.button('19 March 2027, Wes')).toBeVisible();
+
   // The app was left open for a night.
   homeOf(app.account).figures.sales['current-day'] = 0;
   await page.clock.setSystemTime('2027-03-22T08:00');

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { DateFormat, type Id } from '@/constants';
-import { onForeground } from '@/platform/foreground';
 import { wasAbandoned } from '@/services/envelope';
+import { onReturnOnline } from '@/services/returnOnline';
 import { Actions, unseen } from '@/store';
 import { dayRecordsOf, monthRowsOf } from '@/store/calendar/listing';
 import type { CalendarDayMarks, CalendarQuery } from '@/store/calendar/types';
@@ -79,7 +79,7 @@ export function useDiary() {
   /** Clients book meanwhile, and other devices change entries. */
   const renew = () => reload(!isMonthStale.current);
   const onReturn = useEffectEvent(renew);
-  useEffect(() => onForeground(() => onReturn()), []);
+  useEffect(() => onReturnOnline(() => onReturn()), []);
 
   function noteDeleted(entryId: Id) {
     setOpenDay((open) => ({ ...open, sections: without(open.sections, entryId) }));

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { weekOf } from '@/components/ui';
 import { DateFormat } from '@/constants';
-import { onForeground } from '@/platform/foreground';
+import { onReturnOnline } from '@/services/returnOnline';
 import { useToday } from '@/services/today';
 import { Actions, dispatch, store, unseen } from '@/store';
 import { monthRowsOf } from '@/store/calendar/listing';
@@ -75,7 +75,7 @@ export function useHomeData(onMilestones: () => void) {
   const today = useToday();
   const loadedDay = useRef(today);
   const renew = useEffectEvent(() => navigation.isFocused() && loadMissing());
-  useEffect(() => onForeground(() => renew()), []);
+  useEffect(() => onReturnOnline(() => renew()), []);
   useEffect(() => {
     if (today !== loadedDay.current) renew();
     loadedDay.current = today;
