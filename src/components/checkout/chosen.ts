@@ -9,7 +9,7 @@ import type { AskStatus } from './payOnPage';
 type Chosen = {
   options?: PickedOptions;
   cardId?: Id;
-  /** The sellers of each order that is not paid yet, by its id: a bank can report an earlier one after the last. */
+  /** The sellers who are not paid yet, by the order's id: a bank can report an earlier one after the last. */
   orders?: Record<Id, Id[]>;
 };
 
@@ -22,10 +22,12 @@ const keep = ({ type }: AskStatus, choice: Chosen) => void held.set(type, { ...h
 /** Follows a payment. What is still to be paid keeps its delivery, and its card. */
 export function forgetChosen({ type }: AskStatus, paidId: Id) {
   const { options = {}, cardId, orders = {} } = held.get(type) ?? {};
-  const isPaid = (seller: Id) => !!orders[paidId]?.some((id) => sameId(id, seller));
-  const unpaid = Object.entries(orders).filter(([, sellers]) => !sellers.every(isPaid));
+  const isUnpaid = (seller: Id) => !orders[paidId]?.some((id) => sameId(id, seller));
+  const unpaid = Object.entries(orders)
+    .map(([id, sellers]) => [id, sellers.filter(isUnpaid)] as const)
+    .filter(([, sellers]) => sellers.length > 0);
   held.set(type, {
-    options: Object.fromEntries(Object.entries(options).filter(([seller]) => !isPaid(seller))),
+    options: Object.fromEntries(Object.entries(options).filter(([seller]) => isUnpaid(seller))),
     orders: Object.fromEntries(unpaid),
     cardId: unpaid.length > 0 ? cardId : undefined,
   });
@@ -36,8 +38,8 @@ export const chosenCardId = ({ type }: AskStatus) => held.get(type)?.cardId;
 /** Follows each order that leaves. One that is paid in another way names no card. */
 export const noteCard = (basket: AskStatus, cardId: Id) => isOn(cardId) && keep(basket, { cardId });
 
-/** Follows each order that was placed. */
-export const noteOrder = (basket: AskStatus, orderId: Id, sellers: CheckoutVendorRecord[] = []) =>
+/** Follows each order that was placed. What has no delivery, like a fee, counts as one more seller. */
+export const noteOrder = (basket: AskStatus, orderId: Id, sellers: CheckoutVendorRecord[] = [{ vnd_id: 0 }]) =>
   keep(basket, { orders: { ...held.get(basket.type)?.orders, [orderId]: sellers.map(({ vnd_id }) => vnd_id) } });
 
 /** The delivery options that were picked, and what picks more. */
