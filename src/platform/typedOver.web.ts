@@ -2,8 +2,11 @@ import type * as Native from './typedOver';
 
 const select = ({ currentTarget }: { currentTarget: unknown }) => (currentTarget as HTMLInputElement).select();
 
-/** Else a press on text that is still selected would put the cursor there, after `onClick`. */
-const deselect = () => getSelection()?.removeAllRanges();
+/**
+ * Else a press on text that is still selected would put the cursor there, after `onClick`. The right button leaves it
+ * selected, for the menu's "Paste".
+ */
+const deselect = ({ button }: { button: number }) => button === 0 && getSelection()?.removeAllRanges();
 
 /** At once: in a browser `selectTextOnFocus` comes a moment late, and would take the first key along. */
 export const typedOver: typeof Native.typedOver = (onFocus) => ({

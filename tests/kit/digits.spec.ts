@@ -40,6 +40,11 @@ test('a code is typed box by box, corrected in its place, or pasted whole', asyn
     await page.keyboard.type(digit);
   }
   await expect(reported(pin)).toHaveText('1238');
+  // What the menu of a right click pastes takes its place too.
+  await pin.getByLabel('Digit 4').click();
+  await pin.getByLabel('Digit 4').click({ button: 'right' });
+  await page.keyboard.insertText('7');
+  await expect(reported(pin)).toHaveText('1237');
   await pin.getByLabel('Digit 4').click();
   for (let left = 4; left > 0; left--) await page.keyboard.press('Backspace');
   await page.keyboard.type('5678');
