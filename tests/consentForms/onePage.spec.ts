@@ -298,12 +298,15 @@ test('a form ticked and unticked by mistake leaves the answers as they were', as
 
 test('a form goes to the client whom it names, with nothing that was entered for another', async ({ app, backend }) => {
   await start(app);
-  showOnly(app, 'notes', 'phone_no', 'client_signature_file', 'total_amount', 'deposit_amount', 'due_amount');
+  const amounts = ['total_amount', 'deposit_amount', 'due_amount'];
+  showOnly(app, 'notes', 'phone_no', 'address', 'street_name', 'city', 'client_signature_file', ...amounts);
   const last = () => backend.bodiesSentTo(API_URL.SAVE_CONSENT_FORM).at(-1);
   const ava = { clientId: 2, clientName: 'Ava Clarke', clientEmail: 'ava@example.com', clientMobile: '07700900002' };
   await app.open('AddConsentFormFull', ava);
   await app.choose('Select Form', 'Chemical Peel');
   await app.fill({ Name: 'Nora Quinn', Email: 'nora@example.com', 'Enter your notes': 'Allergic to lidocaine' });
+  // In the same town.
+  await app.fill({ Address: 'Mill Lane, Manchester', 'Street Name': 'Mill Lane' });
   await signAs(app, 'Client');
   const deposit = app.field('Deposit Amount');
   await deposit.fill('50');
@@ -317,6 +320,7 @@ test('a form goes to the client whom it names, with nothing that was entered for
   await app.answer('Are the notes, deposit and signatures meant for Nora Quinn too?', 'Yes');
   await app.readBanner('What belonged to Ava Clarke has been removed.');
   await expect(app.field('Mobile')).toHaveValue('');
+  await expect(app.field('Address')).toHaveValue('Mill Lane, Manchester');
 
   // Ticked by mistake: nobody was picked, so nobody goes.
   for (let tap = 1; tap <= 2; tap++) await app.checkbox('Existing Client').click();

@@ -34,7 +34,8 @@ const isAsNamed = (typed: ClientForm, namedClient: ClientValues) =>
   (typed.clientDob === undefined || ['', typed.clientDob].includes(namedClient.clientDob));
 
 /** A new client with what was typed. Whatever is as before is the known client's. */
-function typedOver(form: ClientForm, namedClient: ClientValues): ClientForm {
+function typedOver({ read, fields, pathOf }: Form<ClientForm>, namedClient: ClientValues): ClientForm {
+  const form = read();
   const empty = clientValuesOf();
   // Where the name was typed in its parts, the whole one is still the known client's.
   const isNameSame = nameTypedOver(form, namedClient) === undefined;
@@ -47,9 +48,10 @@ function typedOver(form: ClientForm, namedClient: ClientValues): ClientForm {
     clientId: 0,
     namedClient: undefined,
   };
-  // The one text of the address follows its parts, and so still holds those of the known client.
+  // Where it has no field, the one text of the address follows its parts, and so still holds the known client's.
+  const hasField = [...fields.controls].some(({ path }) => path === pathOf('clientAddress'));
   const textOf = (client: ClientForm) => addressTexts(CLIENT_ADDRESS, client).whole;
-  if (form.clientAddress === textOf(form)) change.clientAddress = textOf({ ...form, ...change });
+  if (!hasField && form.clientAddress === textOf(form)) change.clientAddress = textOf({ ...form, ...change });
   return change;
 }
 
@@ -75,7 +77,7 @@ export function onceSameClient<Values extends ClientForm>(
     goOn();
   }
   function turn() {
-    form.set(typedOver(form.read(), namedClient!));
+    form.set(typedOver(form, namedClient!));
     const { clientId, namedClient: named, clientName } = form.read();
     if (sameStored(form.read(), { ...typed, clientId, namedClient: named, clientName })) return goOn();
     tellOfRemoved(name);
