@@ -16,6 +16,7 @@ async function closePage(app: App, pay: () => Promise<unknown>) {
   return (await opened).url();
 }
 
+const tick = (app: App, seller: string) => app.group(seller).getByRole('checkbox').click();
 const checkOut = (app: App) => app.sheetButton('CHECKOUT').click();
 const paidOrders = (app: App) => ordersOf(app.account).filter(({ id, isPaid }) => id > 1025 && isPaid).length;
 const orders = (app: App) => app.backend.bodiesSentTo(API_URL.PERFORM_CHECKOUT).length;
@@ -57,19 +58,18 @@ test('an order that was paid makes nobody forget the one before it, and keeps wh
   await app.start();
   fillBasket(app, FILLER, ARNICA, SERUM);
   await app.open('Cart');
-  const tick = (seller: string) => app.group(seller).getByRole('checkbox').click();
-  await tick('Clinic Essentials');
-  await tick('Lumen Skin Lab');
+  await tick(app, 'Clinic Essentials');
+  await tick(app, 'Lumen Skin Lab');
   await goToCards(app);
   const address = await closePage(app, () => checkOut(app));
   await app.readBanner('Your payment was not successful!');
-  await tick('Derma Direct');
-  await tick('Lumen Skin Lab');
+  await tick(app, 'Derma Direct');
+  await tick(app, 'Lumen Skin Lab');
   await goToCards(app);
   await payInApp(app, () => checkOut(app));
   await app.readBanner('Your payment was completed successfully!');
   await app.open('Cart');
-  await tick('Clinic Essentials');
+  await tick(app, 'Clinic Essentials');
   await app.button(`More ${ARNICA.name}`).click();
   const total = app.text('TOTAL (EXCLUDING DELIVERY) : £10.70');
   await expect(total).toBeVisible();
@@ -101,13 +101,12 @@ test('a payment that is reported late leaves the delivery that was chosen for an
   await app.start();
   fillBasket(app, FILLER, ARNICA);
   await app.open('Cart');
-  const tick = (seller: string) => app.group(seller).getByRole('checkbox').click();
-  await tick('Derma Direct');
+  await tick(app, 'Derma Direct');
   await goToCards(app);
   const address = await closePage(app, () => checkOut(app));
   await app.readBanner('Your payment was not successful!');
-  await tick('Clinic Essentials');
-  await tick('Derma Direct');
+  await tick(app, 'Clinic Essentials');
+  await tick(app, 'Derma Direct');
   await goToCards(app);
   await app.pressBackKey();
   await app.choose('Shipping Options', 'Next Day');
