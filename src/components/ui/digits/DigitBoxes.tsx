@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Color, Fonts, size, TOUCH_TARGET } from '@/constants';
-import { typedOver } from '@/platform/typedOver';
+import { selectOnFocus } from '@/platform/selectOnFocus';
 import { Label } from '../basics/Label';
 import { InputText, type InputTextHandle } from '../inputs/InputText';
 
@@ -98,7 +98,7 @@ export function DigitBoxes({
           returnKeyType: leadsOn ? 'next' : 'done',
           submitBehavior: leadsOn ? 'submit' : 'blurAndSubmit',
           // Typing replaces what a box held.
-          ...typedOver(() => setFocused({ index, held: texts[index] })),
+          ...selectOnFocus(() => setFocused({ index, held: texts[index] })),
           onBlur: () => setFocused((current) => (current?.index === index ? undefined : current)),
           onChangeText: (text) => edit(index, text),
           onKeyPress(event) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { size } from '@/constants';
-import { typedOver } from '@/platform/typedOver';
+import { selectOnFocus } from '@/platform/selectOnFocus';
 import { FormInput, type FormInputProps } from './FormInput';
 import { useField } from './useForm';
 
@@ -49,7 +49,7 @@ export function PasswordInput<Values extends object>({
       iconSize={size(22, 36)}
       {...props}
       // The first key may come before the field has been emptied.
-      {...(isSecret ? typedOver(focus) : { onFocus: focus })}
+      {...(isSecret ? selectOnFocus(focus) : { onFocus: focus })}
       shown={isSecret && isFocused ? '' : undefined}
       // The keyboard's "done" would send it, so the field must not look empty.
       placeholder={isSecret ? '••••••••' : undefined}

@@ -21,7 +21,7 @@ import {
   size,
   TOUCH_TARGET,
 } from '@/constants';
-import { typedOver } from '@/platform/typedOver';
+import { selectOnFocus } from '@/platform/selectOnFocus';
 import { CAPTION_GAP } from '../basics/Caption';
 import { Icon, IconButton, type IconName } from '../basics/Icon';
 import { Label } from '../basics/Label';
@@ -181,7 +181,7 @@ export function InputText({
                 cursorColor={tintColor}
                 keyboardType={isAmount ? 'decimal-pad' : undefined}
                 {...input}
-                {...(isTypedOver ? typedOver(focus) : { onFocus: focus })}
+                {...(isTypedOver ? selectOnFocus(focus) : { onFocus: focus })}
                 value={text}
                 readOnly={isReadOnly}
                 onChangeText={(next) => {

@@ -3,4 +3,4 @@ import type { TextInputProps } from 'react-native';
 type Events = Pick<TextInputProps, 'selectTextOnFocus' | 'onFocus'>;
 
 /** Props of a text field whose text gives way to what is typed. */
-export const typedOver = (onFocus: Events['onFocus']): Events => ({ selectTextOnFocus: true, onFocus });
+export const selectOnFocus = (onFocus: Events['onFocus']): Events => ({ selectTextOnFocus: true, onFocus });

@@ -1,4 +1,4 @@
-import type * as Native from './typedOver';
+import type * as Native from './selectOnFocus';
 
 const select = ({ currentTarget }: { currentTarget: unknown }) => (currentTarget as HTMLInputElement).select();
 
@@ -9,7 +9,7 @@ const select = ({ currentTarget }: { currentTarget: unknown }) => (currentTarget
 const deselect = ({ button }: { button: number }) => button === 0 && getSelection()?.removeAllRanges();
 
 /** At once: in a browser `selectTextOnFocus` comes a moment late, and would take the first key along. */
-export const typedOver: typeof Native.typedOver = (onFocus) => ({
+export const selectOnFocus: typeof Native.selectOnFocus = (onFocus) => ({
   ...{ onMouseDown: deselect, onClick: select },
   onFocus(event) {
     select(event);
