@@ -32,6 +32,7 @@ export type PageSource<Row, Answer> = {
     place: { page: number } | { after: Id },
     resolve: (answer: Answer) => void,
     reject: (failure: Failure) => void,
+    isUnseen?: boolean,
   ) => void;
   /** Finds rows and total in what the request resolves with; mostly `(reply) => reply.data`. */
   pageOf: (answer: Answer) => Page<Row>;
@@ -73,7 +74,7 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
     return [...shown, ...more.filter((row) => !seen.has(String(idOf(row))) && seen.add(String(idOf(row))))];
   }
 
-  function load(status: 'refreshing' | 'loadingMore') {
+  function load(status: 'refreshing' | 'loadingMore', isUnseen = false) {
     const { ask, pageOf, idOf, cursorOf, key } = source;
     const isFirst = status === 'refreshing';
     const page = isFirst ? 1 : Math.floor(position / pageSize) + 1;
@@ -99,12 +100,12 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
       source.onAnswer?.(answer, page);
     }
 
-    update({ status });
+    if (!isUnseen) update({ status });
     ask(
       cursorOf ? { after: last ? cursorOf(last) : '' } : { page },
       (answer) => thisLoad === latestLoad && take(answer),
       (failure) => {
-        if (thisLoad !== latestLoad) return;
+        if (thisLoad !== latestLoad || isUnseen) return;
         // Rows of another query would pass for the result of this one.
         const isStale = isFirst && !wasAbandoned(failure) && state.get().answeredKey !== key;
         update({
@@ -113,20 +114,27 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
         });
         if (!wasAbandoned(failure)) source.onFailure?.();
       },
+      isUnseen,
     );
   }
 
-  function loadMore() {
-    const { status, hasMore, answeredKey } = state.get();
-    if (hasMore && answeredKey === source.key && status !== 'refreshing' && status !== 'loadingMore')
-      load('loadingMore');
+  /** The load that shows, if one is on its way. */
+  function shownLoad() {
+    const { status } = state.get();
+    return status === 'refreshing' || status === 'loadingMore' ? status : undefined;
   }
 
-  /** A reply that was asked for before a change would undo it, so it is asked for again. */
+  function loadMore() {
+    const { hasMore, answeredKey } = state.get();
+    if (hasMore && answeredKey === source.key && !shownLoad()) load('loadingMore');
+  }
+
+  /** A reply that was asked for before a change would undo it, so it is asked for again; a renewal is dropped. */
   function noteChange(change: Partial<typeof empty>) {
     update(change);
-    const { status } = state.get();
-    if (status === 'refreshing' || status === 'loadingMore') load(status);
+    latestLoad++;
+    const status = shownLoad();
+    if (status) load(status);
   }
 
   /** Replaces each row by what `change` makes of it. Rows that become the same record show once. */
@@ -165,6 +173,11 @@ export function pagedList<Row, Answer>(source: PageSource<Row, Answer>) {
   return {
     state,
     reload: () => load('refreshing'),
+
+    /** Takes what others have changed, unseen. Where more than the first page was read, the list keeps its rows. */
+    renew() {
+      if (!shownLoad() && state.get().rows.length <= pageSize) load('refreshing', true);
+    },
 
     /** Reads one row again, for a change whose outcome only the server knows. The list stays at its place. */
     reloadRow: (id: Id) => void readRow(id),

@@ -1,5 +1,6 @@
-import { sent, settle } from '../../tests/support/fakeService';
 import { act, renderHook } from '@testing-library/react-native';
+import { sent, settle } from '../../tests/support/fakeService';
+import { alerts, dropAlerts } from '@/services/alerts';
 import { Actions, dispatch, usePagedList } from '.';
 import type { NotificationQuery, NotificationRecord } from './home/types';
 
@@ -148,6 +149,34 @@ test('a reply that was asked for before a change does not undo it, also after a 
   expect(ids()).toEqual([1, 3]);
   await answer([1], 1);
   expect(ids()).toEqual([1]);
+});
+
+test('a renewal shows only what it brings, undoes no change, and leaves a list that was read further', async () => {
+  const { run, ids, result } = setUp();
+  await run((list) => list.reload());
+  await answer([1, 2, 3], 5);
+  dropAlerts();
+  await run((list) => list.renew());
+  await act(() => sent[1].drop());
+  expect([ids(), result.current.status, alerts.get()]).toEqual([[1, 2, 3], 'settled', []]);
+
+  await run((list) => list.renew());
+  await run((list) => list.remove((row) => row.notf_id === 2));
+  await answer([1, 2, 3], 5);
+  expect(ids()).toEqual([1, 3]);
+  await run((list) => list.renew());
+  expect(result.current.status).toBe('settled');
+  await answer([8, 1, 3], 6);
+  expect(ids()).toEqual([8, 1, 3]);
+
+  await run((list) => list.loadMore());
+  await run((list) => list.renew());
+  await answer([4, 5, 6], 6);
+  await run((list) => list.renew());
+  expect([ids(), pagesAsked()]).toEqual([
+    [8, 1, 3, 4, 5, 6],
+    [1, 1, 1, 1, 2],
+  ]);
 });
 
 test.each([[{}], [[]], [null], [{ elements: null, total: 4 }]])('the reply %j is an empty list', async (data) => {

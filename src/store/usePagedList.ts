@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
-import type { LoadCreator } from './creators';
+import { type LoadCreator, unseen } from './creators';
 import { useAsker } from './hooks';
 import { failedChanges } from './failedChanges';
 import { pagedList, type PageSource } from './pagedList';
@@ -23,7 +23,10 @@ export function usePagedList<Query extends object, Answer, Row>(settings: Settin
     ...settings,
     key: JSON.stringify(query),
     subject: JSON.stringify(Object.entries(query).filter(([name]) => !searchKeys.includes(name))),
-    ask: (place, ...callbacks) => ask(request({ ...query, ...place } as Query, ...callbacks)),
+    ask(place, resolve, reject, isUnseen) {
+      const load = request({ ...query, ...place } as Query, resolve, reject);
+      ask(isUnseen ? unseen(load) : load);
+    },
   };
   const [list] = useState(() => pagedList(source));
   const { state, follow, ...handles } = list;

@@ -26,7 +26,9 @@ async function expectToOpen(app: App, button: string | RegExp, route: string) {
   await app.open('Home');
 }
 
-test('the figures are loaded once, and again when pulled, while the week is renewed at each visit', async ({ app }) => {
+test('the figures are loaded once, and again when pulled; the week and the badge at each visit too', async ({
+  app,
+}) => {
   await app.start();
   await expect(app.text('Hart Aesthetics')).toBeVisible();
   for (const name of ['Daily: £420, up', 'Weekly: £1860, down', 'Monthly: £7250, up', '12 CPD points']) {
@@ -43,7 +45,7 @@ test('the figures are loaded once, and again when pulled, while the week is rene
   await app.pullToRefresh();
   await expect(app.group('Daily: £310, down')).toBeVisible();
   await expect(app.group('Weekly: £1000, up')).toBeVisible();
-  await expect.poll(() => loadCounts(app)).toEqual([1, 1, 2, 3, 2, 1]);
+  await expect.poll(() => loadCounts(app)).toEqual([1, 1, 2, 3, 3, 1]);
 
   homeOf(app.account).figures.forms = 35;
   await tapNotification(app, { custom_type: 'completed-client-consent-form', consent_form_id: '14' });
@@ -178,14 +180,14 @@ test('what a start without connection missed comes at the next focus', async ({ 
   await expect.poll(() => onlineUsers(app)).toEqual([app.account.user.usr_id]);
 });
 
-test('only what failed is asked for again', async ({ app, backend }) => {
+test('of what is loaded once, only what failed is asked for again', async ({ app, backend }) => {
   backend.refuseOnce(API_URL.GET_PROFILE, 'Please try again.');
-  backend.refuseOnce(API_URL.CALENDAR_RECORD_LISTING, 'Please try again.');
+  backend.refuseOnce(API_URL.GET_DASHBOARD_DATA, 'Please try again.');
   await app.start({ as: 'prescriber' });
   await app.readBanner('Please try again.');
   await expect(app.button('PRESCRIPTION SERVICES, 7 waiting')).toBeVisible();
   await app.idle();
   await refocus(app);
   await settled(app);
-  await expect.poll(() => loadCounts(app)).toEqual([1, 2, 1, 2, 1, 1]);
+  await expect.poll(() => loadCounts(app)).toEqual([1, 2, 2, 2, 2, 1]);
 });

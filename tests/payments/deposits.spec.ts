@@ -84,7 +84,10 @@ test('a request to a known client outlasts a cancelled load and a refusal', asyn
   expect(backend.bodiesSentTo(API_URL.DIRECT_DEPOSIT_SUBMIT)).toMatchObject([sent, sent]);
 });
 
-test('a request whose answer was lost stands in the book, to which the user is sent', async ({ app, backend }) => {
+test('a request whose answer was lost stands in the book, which tells of its payment after a return', async ({
+  app,
+  backend,
+}) => {
   await startWithStripe(app);
   await app.open('Deposit');
   await app.button('REQUEST CLIENT DEPOSIT').click();
@@ -94,6 +97,11 @@ test('a request whose answer was lost stands in the book, to which the user is s
   await app.answer('Please check your deposits', 'OK');
   await app.button('Back').click();
   await expect(rows(app, 'Zoë Ford Deposit : £40.00')).toBeVisible();
+
+  await payByLink(app);
+  await app.leaveAndReturn();
+  await expect(app.button('Receipt of Zoë Ford')).toBeVisible();
+  await expect(app.button('Paid Deposit £446.00')).toBeVisible();
 });
 
 test('the book is paged and searched, and a deposit is archived and restored', async ({ app, backend }) => {

@@ -60,6 +60,10 @@ test('the chat badge shows the unread messages', async ({ app, backend }) => {
   for (const text of ['Hello', 'Are you there?']) addMessage(backend, from, to, text);
   await app.start();
   await app.open('NonPrescriberDashboard');
-  await app.button('Prescriber Chat, 2 waiting').click();
+  await expect(app.button('Prescriber Chat, 2 waiting')).toBeVisible();
+  await app.idle();
+  addMessage(backend, from, to, 'One more');
+  await app.leaveAndReturn();
+  await app.button('Prescriber Chat, 3 waiting').click();
   await expect.poll(app.route).toMatchObject({ name: 'PrescriberChatList' });
 });

@@ -1,7 +1,7 @@
 import { API_URL } from '@/constants/endpoints';
 import { search } from '../prescribers/steps';
 import { expect, test } from '../support/test';
-import { card, cards, detail, held, tap } from './listSteps';
+import { card, cards, closeSheet, detail, held, tap } from './listSteps';
 
 test('a request is read and rejected; a refused rejection keeps the row and the note', async ({
   app,
@@ -58,4 +58,47 @@ test('the chat gets the user id, and the form the record id', async ({ app }) =>
     name: 'CreatePrescriptionRequest',
     params: { productPrescriptionId: 101, behalfUserId: 7001, pharmacyId: 1, latitude: '53.8', longitude: '-1.5' },
   });
+});
+
+test('a return to the app shows what was sent and withdrawn meanwhile, but not under an open sheet', async ({
+  app,
+  backend,
+  context,
+}) => {
+  const path = API_URL.PRODUCT_PRESCRIPTION_REQUESTS_LIST;
+  const [olivia, harry] = [held(app, 101), held(app, 116)];
+  await app.start({ as: 'prescriber' });
+  await expect(app.button('PRESCRIPTION SERVICES, 7 waiting')).toBeVisible();
+  harry.isArchived = false;
+  await app.leaveAndReturn();
+  await app.button('PRESCRIPTION SERVICES, 8 waiting').click();
+  await expect(app.button('Prescription Requests, 3 waiting')).toBeVisible();
+  await app.idle();
+  harry.isArchived = true;
+  await app.leaveAndReturn();
+  await app.button('Prescription Requests, 2 waiting').click();
+
+  await card(app, 'Olivia Bennett').getByText('Amelia Hart').click();
+  await expect(app.sheet()).toBeVisible();
+  await app.idle();
+  olivia.isArchived = true;
+  await app.leaveAndReturn();
+  await app.idle();
+  expect(backend.bodiesSentTo(path)).toHaveLength(1);
+  const release = backend.slowOnce(path);
+  await closeSheet(app);
+  await expect.poll(() => backend.heldBack).toBe(1);
+  await expect(app.page.getByRole('status')).toHaveCount(0);
+  await expect(cards(app)).toHaveText([/Olivia Bennett/, /Abigail Stone/]);
+  release();
+  await expect(cards(app)).toHaveText([/Abigail Stone/]);
+
+  // The connection is back a moment after the user.
+  harry.isArchived = false;
+  await context.setOffline(true);
+  await app.leaveAndReturn();
+  await app.idle();
+  await expect(app.banner).toHaveCount(0);
+  await context.setOffline(false);
+  await expect(card(app, 'Harry Fraser')).toBeVisible();
 });

@@ -24,6 +24,15 @@ async function chooseOption(app: App, option: string) {
   await app.button(option).click();
 }
 
+test('a return to the app shows what the prescriber did meanwhile', async ({ app }) => {
+  await app.start();
+  await app.open('PrescriptionRequests');
+  await expect(card(app, 'Olivia Bennett')).toContainText('Pending');
+  held(app, 101).status = 'rejected';
+  await app.leaveAndReturn();
+  await expect(card(app, 'Olivia Bennett').getByRole('button', { name: 'Edit request' })).toBeVisible();
+});
+
 test('a row is archived by a swipe and comes back; no list shows the rows of the other', async ({ app, backend }) => {
   await app.start();
   await app.open('PrescriptionRequests');

@@ -35,6 +35,7 @@ export { ApiLoader } from './screen/ApiLoader';
 export { Screen } from './screen/Screen';
 export { HIDES_KEYBOARD, useReveal, ScrollArea } from './screen/ScrollArea';
 export { TopBar } from './screen/TopBar';
+export { useRenewal } from './screen/useRenewal';
 
 // Lists and their rows
 export { Card, CARD_LIST, CARD_RADIUS } from './lists/Card';

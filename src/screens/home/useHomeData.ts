@@ -63,7 +63,9 @@ export function useHomeData(onMilestones: () => void) {
     if (afresh || !hasFigures || general.figuresDay !== today) loadFigures(onMilestones, !afresh && hasFigures);
     // Clients book meanwhile, and a booked day must not read "Off".
     loadWeek(!afresh && !!general.calendarEvents[today]);
-    if (afresh || !prescriberReducer.prescriberNotificationData) dispatch(Actions.prescriptionDashboardDataWatcher({}));
+    // No notification tells a prescriber of a new request.
+    const badge = Actions.prescriptionDashboardDataWatcher({});
+    dispatch(afresh || !prescriberReducer.prescriberNotificationData ? badge : unseen(badge));
     if (!general.socialLinks.length && !hasLinksAnswer.current) {
       dispatch(Actions.listSocialLinksWatcher({ 'request-from': 'app' }, () => (hasLinksAnswer.current = true)));
     }

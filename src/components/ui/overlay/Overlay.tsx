@@ -19,6 +19,9 @@ function place(item: Item) {
   items.set(next.sort((a, b) => a.layer - b.layer));
 }
 
+/** Whether a sheet, an alert or a running save lies over the screens. */
+export const useIsCovered = () => useSyncExternalStore(items.subscribe, () => items.get().some((item) => item.covers));
+
 type Props = {
   layer: number;
   /** Keeps screen readers and the keyboard from what lies below. */

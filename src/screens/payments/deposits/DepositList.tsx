@@ -1,6 +1,6 @@
 // The rows and details that the deposit book and one client's deposits share.
 import { useState } from 'react';
-import { CARD_LIST, DetailRow, DetailSheet, PagedList } from '@/components/ui';
+import { CARD_LIST, DetailRow, DetailSheet, PagedList, useRenewal } from '@/components/ui';
 import { joined, known } from '@/constants';
 import { askYesOrNo } from '@/services/alerts';
 import { Actions, useMoney, usePagedList, useSave } from '@/store';
@@ -27,6 +27,7 @@ export function DepositList({ list, isArchive, showsExpiry }: Props) {
   const money = useMoney();
   const archive = useSave(Actions.archiveDepositWatcher);
   const [opened, setOpened] = useState<DirectDepositRecord>();
+  useRenewal(list.renew);
 
   const askToArchive = ({ dir_dep_id, entity_type }: DirectDepositRecord) =>
     askYesOrNo('Archive Deposit', `Are you sure you want to ${isArchive ? 'unarchive' : 'archive'} this deposit?`, () =>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CARD_LIST, DetailRow, DetailSheet, Label, PagedList, Screen } from '@/components/ui';
+import { CARD_LIST, DetailRow, DetailSheet, Label, PagedList, Screen, useRenewal } from '@/components/ui';
 import { Color, joined, size } from '@/constants';
 import { useParams } from '@/navigation/hooks';
 import { tellRoute } from '@/navigation/openRoute';
@@ -26,6 +26,7 @@ export function Payout() {
     // It may tell of payments that the book below does not know yet.
     onAnswer: () => tellRoute(Routes.DEPOSIT, { refreshList: true }),
   });
+  useRenewal(list.renew);
 
   return (
     <Screen load={list.reload} showsLoader={list.showsLoader}>

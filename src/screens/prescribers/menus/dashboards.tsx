@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { CountryGate } from '@/components/accounts/CountryGate';
-import { Screen, TileMenu } from '@/components/ui';
+import { Screen, TileMenu, useRenewal } from '@/components/ui';
 import { USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { Actions, dispatch, useCurrency, useStore, useUser } from '@/store';
+import { Actions, dispatch, unseen, useCurrency, useStore, useUser } from '@/store';
 import type { UserRecord } from '@/store/accounts/types';
 import { hasRole } from '@/store/accounts/user';
 import { ownPrescriberRecord } from '@/store/prescribers/ownRecord';
@@ -18,10 +18,16 @@ function RoleDashboard({ menu }: { menu: Entry[] }) {
   const waiting = useStore((state) => state.prescriberReducer.prescriberNotificationData);
   const [unreadMessageCount, setUnreadMessageCount] = useState(0);
   const counts: Counts = { ...waiting, unreadMessageCount };
+  const badges = Actions.prescriptionDashboardDataWatcher({});
+  const unread = Actions.getChatUnreadCountWatcher({}, ({ data }) => setUnreadMessageCount(data?.totalCount ?? 0));
+  useRenewal(() => {
+    dispatch(unseen(badges));
+    dispatch(unseen(unread));
+  });
 
   function load() {
-    dispatch(Actions.prescriptionDashboardDataWatcher({}));
-    dispatch(Actions.getChatUnreadCountWatcher({}, ({ data }) => setUnreadMessageCount(data?.totalCount ?? 0)));
+    dispatch(badges);
+    dispatch(unread);
   }
 
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { DetailsSheet } from '@/components/prescriptions';
-import { FormButton, PagedList, Screen, SearchField, Tabs } from '@/components/ui';
+import { FormButton, PagedList, Screen, SearchField, Tabs, useRenewal } from '@/components/ui';
 import { Color, isOn, sameId, size } from '@/constants';
 import { openRoute, reopenRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
@@ -30,6 +30,7 @@ export function ProductPrescriptionRequests() {
     pageOf: (reply) => reply.data,
     idOf: (row) => row.id,
   });
+  useRenewal(list.renew);
 
   const isReceived = list.firstAnswer?.data?.listType !== 'prescriber';
   const awaitsAnswer = isReceived && status === 'pending';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { DetailsSheet } from '@/components/prescriptions';
-import { BottomSheet, PagedList, Screen, useSearchSheet } from '@/components/ui';
+import { BottomSheet, PagedList, Screen, useRenewal, useSearchSheet } from '@/components/ui';
 import { size } from '@/constants';
 import { useHeaderAction, useParams } from '@/navigation/hooks';
 import { openRoute } from '@/navigation/openRoute';
@@ -20,6 +20,7 @@ export function PrescriptionRequests() {
   const [showsOptions, setShowsOptions] = useState(false);
   const section = useSection({ search: search.text, clientId, 'request-from-section': 'all' });
   const { list } = section;
+  useRenewal(list.renew);
   useHeaderAction('showOptions', () => setShowsOptions(true));
 
   function load() {

@@ -4,7 +4,7 @@ import { openRoute, reopenRoute, tellRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
 import type { ElementOf } from '@/services/envelope';
-import { Actions, dispatch, usePagedList, useSave } from '@/store';
+import { Actions, dispatch, quietly, usePagedList, useSave } from '@/store';
 import type { PrescriptionRequestRecord as Row, RequestListRequest } from '@/store/prescriptions/types';
 import { ACTIONS, actionsOf, type RowAction } from './rowActions';
 
@@ -37,7 +37,7 @@ export function useSection(query: Omit<RequestListRequest, 'page'>) {
     idOf: (row) => row.id,
     // Seeing the list changes the badges.
     onAnswer: (_, page) =>
-      void (section === 'all' && page <= 2 && dispatch(Actions.prescriptionDashboardDataWatcher({}))),
+      void (section === 'all' && page <= 2 && dispatch(quietly(Actions.prescriptionDashboardDataWatcher({})))),
   });
 
   const isPractitioner = list.firstAnswer?.data?.listType === 'prescriber';
