@@ -121,6 +121,9 @@ test('the first pick settles the pharmacy, then the practitioners are offered', 
   await app.fill({ 'Patient First Name': 'Zoe' });
   await app.button('Select Practitioner').click();
   await mark(app, 'Select Practitioner', 'Own clients');
+  await app.answer('meant for the new client too?', 'Cancel');
+  await app.button('Select Practitioner').click();
+  await mark(app, 'Select Practitioner', 'Own clients');
   await app.answer('meant for the new client too?', 'No');
   await expect(app.field('Patient First Name')).toHaveValue('');
   await expect(page.getByRole('checkbox', { name: 'Existing Client' })).toBeChecked();

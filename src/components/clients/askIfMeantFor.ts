@@ -30,6 +30,8 @@ export function askIfMeantFor<Values extends object>(
     'Warning',
     `${are} the ${list} meant for ${name?.trim() || 'the new client'} too? If not, ${they} will be removed. ${stays}`,
     [
+      // For whoever tapped the wrong row in a list of clients.
+      { text: 'Cancel' },
       { text: 'No', onPress: () => onAnswer(false) },
       { text: 'Yes', onPress: () => onAnswer(true) },
     ],

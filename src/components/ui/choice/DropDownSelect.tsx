@@ -35,13 +35,12 @@ export function DropDownSelect<Item extends Entry>(props: Props<Item>) {
   const [marked, setMarked] = useState<Item | null>();
   // Stands in for `selectedItem` where the screen gives none.
   const [lastTaken, setLastTaken] = useState<Item>();
-  const current = selectedItem ?? lastTaken;
+  const current = 'selectedItem' in props ? selectedItem : lastTaken;
 
-  // A choice that the screen has cleared is forgotten, so that it can be picked again.
+  // A choice that the screen clears while the sheet is open must not be reported as a new one.
   const [wasSet, setWasSet] = useState(!!selectedItem);
   if (wasSet !== !!selectedItem) {
     setWasSet(!wasSet);
-    setLastTaken(undefined);
     if (wasSet) setMarked(undefined);
   }
 
