@@ -59,10 +59,10 @@ test('what is stored of a client comes back with them, and goes to nobody else',
   expect(pick(2, 'Ava', 'Yes')).toMatchObject({ ...own, notes: 'Allergic to lidocaine\nBack door' });
 });
 
-test('what was entered before there was a client is for the first', () => {
+test('what was entered before there was a client is for the first, also for one without a name', () => {
   const { form, pick } = open();
   form.set({ notes: 'Back door', deposit: '20', signature: { drawn: 'iVBOR' } });
-  expect(pick(2, 'Ava')).toMatchObject({ notes: 'Back door', deposit: '20', signature: { drawn: 'iVBOR' } });
+  expect(pick(2, '')).toMatchObject({ notes: 'Back door', deposit: '20', signature: { drawn: 'iVBOR' } });
   expect(pick(3, 'Grace', 'No')).toMatchObject({ notes: '', deposit: '0' });
   expect(form.read().signature.drawn).toBeUndefined();
 });

@@ -83,7 +83,7 @@ export const beforeTurnOf =
       turn();
     }
     // What was entered before there was anybody is for the first client.
-    const isFirst = !held.elementId && !held.clientName.trim();
+    const isFirst = !held.elementId && !isOn(held.clientId) && !held.clientName.trim();
     const [kept, emptied] = [turned(sides, true), turned(sides, false)];
     if (isFirst || sameStored(kept, emptied)) turnAway(isFirst);
     else
