@@ -46,7 +46,7 @@ test('a code is typed box by box, corrected in its place, or pasted whole', asyn
   await page.keyboard.insertText('7');
   await expect(reported(pin)).toHaveText('1237');
   await pin.getByLabel('Digit 4').click();
-  for (let left = 4; left > 0; left--) await page.keyboard.press('Backspace');
+  for (const key of ['Delete', 'Backspace', 'Backspace', 'Backspace']) await page.keyboard.press(key);
   await page.keyboard.type('5678');
   await expect(reported(pin)).toHaveText('5678');
   await expect(pin.getByLabel('Digit 1')).toHaveAttribute('type', 'password');

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { TextInput } from 'react-native';
 import { CodeBoxes } from './CodeBoxes';
 
@@ -28,3 +29,25 @@ test('on a phone, the same digit twice is kept where it is typed before the focu
   fireEvent.changeText(box, '11');
   expect(onChange).toHaveBeenLastCalledWith('11');
 });
+
+test.each([
+  ['before', ['keyPress', 'changeText']],
+  ['after', ['changeText', 'keyPress']],
+])(
+  'on a phone that tells of Backspace %s the change, it empties one box, and the next one the box before',
+  (_, told) => {
+    function Code() {
+      const [code, setCode] = useState('123456');
+      return <CodeBoxes value={code} onChange={setCode} />;
+    }
+    render(<Code />);
+    const sixth = screen.getByLabelText('Digit 6');
+    const BACKSPACE = { nativeEvent: { key: 'Backspace' }, preventDefault() {} };
+    for (const event of told) fireEvent(sixth, event, event === 'keyPress' ? BACKSPACE : '');
+    const shown = () => [5, 6].map((digit) => screen.getByLabelText(`Digit ${digit}`).props.value);
+    expect(shown()).toEqual(['5', '']);
+
+    fireEvent(sixth, 'keyPress', BACKSPACE);
+    expect(shown()).toEqual(['', '']);
+  },
+);

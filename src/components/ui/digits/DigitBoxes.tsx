@@ -1,6 +1,7 @@
 import { Fragment, useEffect, useRef, useState } from 'react';
 import {
   Keyboard,
+  Platform,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -62,6 +63,8 @@ export function DigitBoxes({
   const inputs = useRef<(InputTextHandle | null)[]>([]);
   /** The box that has the focus, with what it held when it got that. */
   const [focused, setFocused] = useState<{ index: number; held: string }>();
+  /** A Backspace is told by its key and by the change. Android's keyboards differ in the order: this came first. */
+  const toldBy = useRef<'key' | 'change'>(undefined);
 
   useEffect(() => {
     if (!autoFocus) return;
@@ -78,6 +81,9 @@ export function DigitBoxes({
     // A phone's keyboard cannot be held back, as `onKeyPress` does in a browser. It can also be faster than the focus,
     // so the same digit twice counts in a box that was empty.
     if (boxes[index].length === 1 && text && text === focused?.held.repeat(2)) return;
+    // A browser always tells of the key first, and of none where text is cut.
+    const isDeleted = Platform.OS === 'android' && text.length < texts[index].length;
+    toldBy.current = isDeleted && toldBy.current !== 'key' ? 'change' : undefined;
     onChange(
       texts.map((old, at) => (at === index ? text : old)),
       index,
@@ -103,6 +109,10 @@ export function DigitBoxes({
           onChangeText: (text) => edit(index, text),
           onKeyPress(event) {
             const { key } = event.nativeEvent;
+            if (key === 'Backspace') {
+              if (toldBy.current === 'change') return void (toldBy.current = undefined);
+              if (texts[index]) toldBy.current = 'key';
+            }
             const isBack = key === 'Backspace' && !texts[index] && index > 0;
             if (length !== 1 || (key !== texts[index] && !isBack)) return;
             // Else a browser gives the key to the box that gets the focus.
