@@ -1,5 +1,5 @@
-import { sent, settle } from '../../tests/support/fakeService';
 import { act, renderHook } from '@testing-library/react-native';
+import { sent, settle } from '../../tests/support/fakeService';
 import { usePickList } from '.';
 import { treatmentSource } from './practice/pickSources';
 
@@ -41,17 +41,4 @@ test('"not loaded yet" differs from "none", and emptying drops a reply on its wa
   act(() => result.current.clear());
   await treatments([1], 1);
   expect(result.current).toMatchObject({ items: [], emptyText: 'Please wait, treatments are loading...' });
-});
-
-test('pages add up, and only the last makes the list whole', async () => {
-  const { result } = renderHook(() => usePickList({ ...treatmentSource, isPaged: true }));
-  const ids = () => result.current.items.map((item) => item.id);
-  act(() => result.current.load());
-  await treatments([1, 2], 4);
-  expect(result.current.isWhole).toBe(false);
-  act(() => result.current.loadMore!());
-  await treatments([2, 3], 4);
-  act(() => result.current.loadMore!());
-  expect([ids(), result.current.isWhole]).toEqual([[1, 2, 3], true]);
-  expect(sent.map(({ config }) => JSON.parse(config.data).page)).toEqual([1, 2]);
 });

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { type Id, sameId, someId } from '@/constants/values';
 import { useOnReturn } from '@/navigation/hooks';
-import { type Failure, listOf, type ListOf, type ResponseEnvelope } from '@/services/envelope';
+import type { Failure, ResponseEnvelope } from '@/services/envelope';
 import { type LoadCreator, unseen } from './creators';
 import { useAsker } from './hooks';
 
@@ -15,8 +15,6 @@ type PickSource<Query, Data, Item> = {
   emptyText?: string;
   /** What it says until the list has arrived, when that is not the field's own text. */
   waitingText?: string;
-  /** The list comes page by page, as `elements` and `total`. The field asks for more at its end. */
-  isPaged?: boolean;
 };
 
 /** Declares where the choices for one kind of record come from. */
@@ -40,8 +38,6 @@ export type PickList<Item extends Choice = Choice> = {
   hasFailed?: boolean;
   /** `done` follows every end of the load, also a failure. */
   loadThen?: (done: () => void) => void;
-  loadMore?: () => void;
-  isLoadingMore?: boolean;
 };
 
 /** A `PickList` of items that are at hand, such as the payment methods. */
@@ -67,19 +63,7 @@ export const pickListInStore = <Item extends Choice>(
 export const offered = (list: PickList, id: Id | null | undefined) =>
   list.isWhole ? (list.find(id)?.id ?? null) : someId(id);
 
-const union = <Item extends Choice>(first: Item[], second: Item[]) => [
-  ...new Map([...first, ...second].map((item) => [String(item.id), item])).values(),
-];
-
 const NOT_LOADED = 'This could not be loaded. Please try again';
-
-type Loaded<Item> = {
-  items: Item[];
-  page: number;
-  /** How many of the server's rows have been read, and how many there are. */
-  read: number;
-  total: number;
-};
 
 type Settings<Query, Data, Item> = {
   /** Joins the source's query at every load. */
@@ -96,24 +80,17 @@ export function usePickList<Query, Data, Item extends Choice>(
   source: PickSource<Query, Data, Item>,
   settings: Settings<Query, Data, Item> = {},
 ) {
-  const { isPaged } = source;
-  const [loaded, setLoaded] = useState<Loaded<Item>>();
-  const [runningPage, setRunningPage] = useState(0);
+  const [items, setItems] = useState<Item[]>();
+  const [isLoading, setLoading] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   const ask = useAsker();
-  const asked = useRef({ extra: {} as Partial<Query>, count: 0, isWanted: false, isRunning: false, firstPage: '' });
+  const asked = useRef({ extra: {} as Partial<Query>, count: 0, isWanted: false, isRunning: false, answer: '' });
   const onLoaded = useRef(settings.onLoaded);
   useLayoutEffect(() => {
     onLoaded.current = settings.onLoaded;
   });
-  const hasMore = !!isPaged && !!loaded && loaded.read < loaded.total;
 
-  function loadPage(
-    page: number,
-    resolve?: (items: Item[], data: Data) => void,
-    reject?: (failure: Failure) => void,
-    isRenewal = false,
-  ) {
+  function send(resolve?: (items: Item[], data: Data) => void, reject?: (failure: Failure) => void, isRenewal = false) {
     const thisLoad = ++asked.current.count;
     asked.current.isRunning = true;
     const isLatest = () => thisLoad === asked.current.count;
@@ -121,19 +98,13 @@ export function usePickList<Query, Data, Item extends Choice>(
     function take({ data }: ResponseEnvelope<Data>) {
       if (!isLatest()) return;
       asked.current.isRunning = false;
-      const text = page === 1 ? JSON.stringify(data) : asked.current.firstPage;
-      if (isRenewal && loaded && text === asked.current.firstPage) return;
-      asked.current.firstPage = text;
+      const answer = JSON.stringify(data);
+      if (isRenewal && items && answer === asked.current.answer) return;
+      asked.current.answer = answer;
       const arrived = source.itemsOf(data);
-      const { elements, total } = listOf(data as ListOf<unknown>);
-      setRunningPage(0);
+      setLoading(false);
       setFailed(false);
-      setLoaded((old) => ({
-        page,
-        items: old && page > 1 ? union(old.items, arrived) : arrived,
-        read: elements.length ? (old && page > 1 ? old.read : 0) + elements.length : total,
-        total,
-      }));
+      setItems(arrived);
       onLoaded.current?.(arrived, data);
       resolve?.(arrived, data);
     }
@@ -141,23 +112,20 @@ export function usePickList<Query, Data, Item extends Choice>(
     function fail(failure: Failure) {
       if (isLatest()) {
         asked.current.isRunning = false;
-        setRunningPage(0);
+        setLoading(false);
         setFailed(true);
       }
       reject?.(failure);
     }
 
-    if (!isRenewal) setRunningPage(page);
-    const query = { ...source.query, ...settings.query, ...asked.current.extra };
-    const request = source.request({ ...query, ...(isPaged && { page }) }, take, fail);
+    if (!isRenewal) setLoading(true);
+    const request = source.request({ ...source.query, ...settings.query, ...asked.current.extra }, take, fail);
     ask(isRenewal ? unseen(request) : request);
   }
 
   // What can be chosen may have been made, accepted or completed elsewhere.
   useOnReturn(() => {
-    // Later pages would be lost.
-    const isOnFirstPage = !loaded || loaded.page === 1;
-    if (asked.current.isWanted && !asked.current.isRunning && isOnFirstPage) loadPage(1, undefined, undefined, true);
+    if (asked.current.isWanted && !asked.current.isRunning) send(undefined, undefined, true);
   });
 
   /** `extra` joins the query. A failure keeps the items, unless they answered another query. */
@@ -166,39 +134,32 @@ export function usePickList<Query, Data, Item extends Choice>(
     resolve?: (items: Item[], data: Data) => void,
     reject?: (failure: Failure) => void,
   ) {
-    if (JSON.stringify(extra) !== JSON.stringify(asked.current.extra)) setLoaded(undefined);
+    if (JSON.stringify(extra) !== JSON.stringify(asked.current.extra)) setItems(undefined);
     Object.assign(asked.current, { extra, isWanted: true });
-    loadPage(1, resolve, reject);
+    send(resolve, reject);
   }
 
   /** Back to "not loaded yet". A reply that is on its way is dropped. */
   function clear() {
     asked.current.count += 1;
     Object.assign(asked.current, { isWanted: false, isRunning: false });
-    setLoaded(undefined);
-    setRunningPage(0);
+    setItems(undefined);
+    setLoading(false);
     setFailed(false);
   }
 
-  function loadMore() {
-    if (loaded && hasMore && !runningPage) loadPage(loaded.page + 1);
-  }
-
-  const isMissing = !loaded && hasFailed;
+  const isLoaded = !!items;
+  const isMissing = !isLoaded && hasFailed;
   const waitingText = isMissing ? NOT_LOADED : source.waitingText;
-  const emptyText = loaded ? source.emptyText : waitingText;
-  const list = pickListOf(loaded?.items ?? [], emptyText);
   return {
-    ...list,
-    isWhole: !!loaded && !hasMore,
+    ...pickListOf(items ?? [], isLoaded ? source.emptyText : waitingText),
+    isWhole: isLoaded,
     /** Tells "none" from "not loaded yet". */
-    isLoaded: !!loaded,
-    isLoading: runningPage > 0,
-    isLoadingMore: runningPage > 1,
+    isLoaded,
+    isLoading,
     hasFailed: isMissing,
     load,
     loadThen: (done: () => void) => load(asked.current.extra, done, done),
     clear,
-    loadMore: isPaged ? loadMore : undefined,
   };
 }

@@ -5,7 +5,6 @@ import { Color, type Id, known, sameId, showMessage, size } from '@/constants';
 import type { Choice, PickList } from '@/store';
 import { Label } from '../basics/Label';
 import { DropDownSelect } from '../choice/DropDownSelect';
-import { holds } from '../choice/entries';
 import { MultiSelectView } from '../choice/MultiSelectView';
 import type { FieldOf } from './checks';
 import { type Form, useField, useFieldPlace } from './useForm';
@@ -60,7 +59,6 @@ function usePick<Values extends object, Held, Item extends Choice>(props: Props<
       loadsEachTime: props.loadsOnOpening === 'always',
       hasFailed: list.hasFailed,
       onLoadData: list.loadThen,
-      onEndReached: list.loadMore,
     },
   };
 }
@@ -118,11 +116,10 @@ export function PickMany<Values extends object, Item extends Choice>(
   // What is no longer offered stays chosen, and needs a row to be unticked.
   const withdrawnOf = (id: Id) => (list.isWhole ? ({ id, title: 'No longer offered' } as Item) : undefined);
   const chosen = held.flatMap((id) => find(id) ?? withdrawnOf(id) ?? []);
-  const withdrawn = list.isWhole || list.items.length ? chosen.filter(({ id }) => !list.find(id)) : [];
+  const withdrawn = list.isWhole ? chosen.filter(({ id }) => !list.find(id)) : [];
 
   function take(items: Item[]) {
-    // Ids on pages that have not come could not be unticked, so they stay.
-    hold([...held.filter((id) => !holds(chosen, { id })), ...items.map((item) => item.id)]);
+    hold(items.map((item) => item.id));
     onChosen?.(items);
   }
 
@@ -133,7 +130,6 @@ export function PickMany<Values extends object, Item extends Choice>(
         items={[...list.items, ...withdrawn]}
         selectText={selectText}
         withMedicalForm={props.withMedicalForm}
-        loadingDynamicData={list.isLoadingMore}
         selectedItems={chosen}
         onDoneSelect={take}
       />

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   Chips,
   type Form,
@@ -18,9 +18,9 @@ import { useParams } from '@/navigation/hooks';
 import { closeTo } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
 import { askYesOrNo } from '@/services/alerts';
-import { Actions, type Choice, usePickList, useSave } from '@/store';
-import { groupCandidateSource } from '@/store/chat/pickSources';
+import { Actions, type Choice, useSave } from '@/store';
 import { groupChecks, type GroupValues, IN_BANNER } from './groupChecks';
+import { useCandidates } from './useCandidates';
 import { type Members, useNewMembers, useStoredMembers } from './useMembers';
 
 const BLANK: GroupValues = { name: '', members: [] };
@@ -41,7 +41,7 @@ function StoredGroup({ elementId }: { elementId: Id }) {
 }
 
 function Editor({ form, members, elementId }: { form: Form<GroupValues>; members: Members; elementId?: Id }) {
-  const candidates = usePickList(groupCandidateSource);
+  const candidates = useCandidates();
   const save = useSave(Actions.createUserGroupsWatcher);
   const [, , membersError] = useField(form, 'members');
   const membersPlace = useFieldPlace(form, 'members');
@@ -57,7 +57,7 @@ function Editor({ form, members, elementId }: { form: Form<GroupValues>; members
   });
 
   async function load() {
-    candidates.load();
+    candidates.reload();
     await stored.load();
     if (form.isFilled()) members.load?.();
   }
@@ -78,9 +78,7 @@ function Editor({ form, members, elementId }: { form: Form<GroupValues>; members
       <ScrollArea
         contentContainerStyle={styles.content}
         onEndReached={members.loadMore}
-        // Members that all fit leave nothing to scroll.
         onLayout={({ nativeEvent }) => void (roomHeight.current = nativeEvent.layout.height)}
-        onContentSizeChange={(_, height) => height <= roomHeight.current && members.loadMore?.()}
       >
         <FormPage action="SAVE" onSubmit={submit}>
           <FormInput form={form} name="name" label="Group Name" />
@@ -90,17 +88,19 @@ function Editor({ form, members, elementId }: { form: Form<GroupValues>; members
             label="Select Practitioners"
             title="Select Practitioners"
             showNoValue
-            items={candidates.items}
-            noItemsMessage={candidates.emptyText}
-            hasFailed={candidates.hasFailed}
-            onLoadData={candidates.loadThen}
+            {...candidates.field}
             onOpen={members.loadAll}
-            loadingDynamicData={candidates.isLoadingMore}
-            onEndReached={candidates.loadMore}
             selectedItems={members.shown}
             onDoneSelect={members.change}
           />
-          <Chips items={members.shown} textOf={(member) => member.title} onRemove={askToRemove} />
+          <View
+            // Members that all fit leave nothing to scroll.
+            onLayout={({ nativeEvent: { layout } }) =>
+              layout.y + layout.height < roomHeight.current && members.loadMore?.()
+            }
+          >
+            <Chips items={members.shown} textOf={(member) => member.title} onRemove={askToRemove} />
+          </View>
         </FormPage>
       </ScrollArea>
     </Screen>
