@@ -42,8 +42,10 @@ test('a client is booked once, in a free slot, and shows in the month, on Home a
   await page.getByRole('switch', { name: 'Remind through text message' }).click();
   await expect(page.getByRole('switch', { name: 'Remind through text message' })).toBeChecked();
 
+  await app.field('Treatment Price').scrollIntoViewIfNeeded();
   await app.button('Save').click();
   await expect(line(app, 'Please add your signature before submitting the form!')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Signature pad' })).toBeInViewport({ ratio: 1 });
   await drawStroke(app);
   await expect(line(app, 'Please add your signature before submitting the form!')).toHaveCount(0);
   // No single touch throws the signed booking away.

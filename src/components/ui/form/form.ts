@@ -193,6 +193,8 @@ function formOf<Held extends object>(values: Values<Held>, fields: ReturnType<ty
       if (!first) return true;
       if (banner !== undefined) showMessage('error', banner, first.text);
       if (alert !== undefined) showAlert(alert, first.text);
+      // The message may stand apart from its field, and even outside of what scrolls.
+      fields.reveal(first.marked);
       fields.reveal(first.path);
       return false;
     },
