@@ -26,6 +26,8 @@ test('documents are sent once they are complete, the last pick of each slot only
   await put(app, QUALIFICATION, PDF);
   await put(app, IDENTITY, PDF);
   await put(app, IDENTITY, PICTURE);
+  await app.button('Back').click();
+  await app.answer('Are you sure you want to go back?', 'Cancel');
   backend.refuseOnce(API_URL.UPDATE_DOCUMENT_DATA, 'Please try again.');
   await app.button('Get Verified').click();
   await app.readBanner('Please try again.');

@@ -6,6 +6,7 @@ import { Caption, CAPTION_GAP } from '../basics/Caption';
 import { Icon, IconButton } from '../basics/Icon';
 import { Label } from '../basics/Label';
 import { Ripple } from '../buttons/Ripple';
+import { useIrreplaceable } from '../overlay/useLeaving';
 import { chooseDocument } from './choose';
 import { FileChooserView } from './FileChooserView';
 import { SquareImageView } from './ImageView';
@@ -29,7 +30,9 @@ type LookProps = Props & { choose: () => void };
 
 /** The place of one document in a form, under its label. */
 export function DocumentSlot(props: Props) {
-  const { label, onChange, types, look = 'tile' } = props;
+  const { label, value, onChange, types, look = 'tile' } = props;
+  // A document can be chosen again, a photograph perhaps not.
+  useIrreplaceable(!!value.picked && 'base64' in value.picked);
   const choose = () => chooseDocument({ types, onPicked: (picked) => onChange({ picked }) });
   return (
     <View role="group" aria-label={label} style={styles.slot}>
