@@ -1,9 +1,8 @@
-import { askBasketCount } from '@/components/shop';
 import { type MenuTile, Screen, TileMenu } from '@/components/ui';
 import { USER_TYPE } from '@/constants';
 import { openRoute } from '@/navigation/openRoute';
 import { Routes } from '@/navigation/Routes';
-import { Actions, dispatch, useStore, useUser } from '@/store';
+import { Actions, dispatch, unseen, useStore, useUser } from '@/store';
 import { hasRole } from '@/store/accounts/user';
 
 export function ShopCart() {
@@ -25,9 +24,10 @@ export function ShopCart() {
     onPress: () => openRoute(Routes.PRESCRIPTION_CART),
   };
 
+  // The baskets open without their badges.
   function loadCounts() {
-    askBasketCount();
-    if (!onlyShops) dispatch(Actions.prescriptionDashboardDataWatcher({}));
+    dispatch(unseen(Actions.cartCountWatcher({})));
+    if (!onlyShops) dispatch(unseen(Actions.prescriptionDashboardDataWatcher({})));
   }
 
   return (
