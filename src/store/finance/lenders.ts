@@ -47,10 +47,13 @@ export const {
   error: financeLenderContactError,
 } = financeLenderContactActionWatcher;
 
+/** No order is listed until the client has applied. */
+const ASK_CLIENT = 'Please ask your client whether it has arrived before you try again.';
+
 export const financeLenderSendToClientActionWatcher = change<FinanceLinkRequest>()({
   stem: 'FINANCE_LENDER_SEND_TO_CLIENT',
   path: API_URL.FINANCE_LENDER_SEND_TO_CLIENT,
-  foundIn: 'your finance orders',
+  advice: ASK_CLIENT,
 });
 export const {
   watcher: financeLenderSendToClientWatcher,
@@ -61,7 +64,7 @@ export const {
 export const financeRequestActionWatcher = change<FinanceRequest, Accepted>()({
   stem: 'FINANCE_REQUEST',
   path: API_URL.FINANCE_REQUEST,
-  foundIn: 'your finance orders',
+  advice: ASK_CLIENT,
 });
 export const {
   watcher: financeRequestWatcher,
