@@ -50,6 +50,7 @@ export function Label({
   lowercase,
   onPress,
   role = onPress && 'link',
+  'aria-live': live,
   style,
   children,
   ...rest
@@ -72,6 +73,9 @@ export function Label({
     <Text
       {...rest}
       role={role}
+      aria-live={live}
+      // React Native's `Text`, unlike its `View`, does not pass `aria-live` on to Android.
+      accessibilityLiveRegion={live === 'off' ? 'none' : live}
       numberOfLines={singleLine ? 1 : doubleLine ? 2 : numberOfLines}
       onPress={onPress && (() => onPress())}
       style={[look, role === 'link' && UNDERLINED, style]}

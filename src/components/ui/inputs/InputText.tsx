@@ -122,6 +122,12 @@ export function InputText({
   // While an amount is being typed, it stays as typed: "1," would jump on its way to "1,200".
   const isTyping = isAmount && given(ownText) === value;
   const text = value === undefined || isTyping ? ownText : String(value ?? '');
+  /**
+   * TalkBack reads a filled field's text in place of its name. The hint, which the text hides, it reads as well. Not
+   * while it is edited: the hint would show, and give the field its height, as the last letter is deleted.
+   */
+  const spokenHint =
+    Platform.OS === 'android' && !isFocused && text !== '' ? (input['aria-label'] ?? label) : undefined;
   /** Else typing 120 into a 0 would give 0120. */
   const isTypedOver = isAmount && penniesOf(text) === 0;
   const isReadOnly = !editable || !!disabled;
@@ -176,7 +182,7 @@ export function InputText({
                 aria-label={label}
                 aria-invalid={isWrong(error)}
                 returnKeyType={noReturnKey ? undefined : 'done'}
-                placeholder={isRaised || !label ? placeholder : undefined}
+                placeholder={spokenHint ?? (isRaised || !label ? placeholder : undefined)}
                 placeholderTextColor={Color.GREY}
                 cursorColor={tintColor}
                 keyboardType={isAmount ? 'decimal-pad' : undefined}

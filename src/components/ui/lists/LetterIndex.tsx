@@ -22,8 +22,8 @@ export function LetterIndex({ chosen, onChoose, color = Color.PRIMARY }: LetterI
         <Pressable
           key={letter}
           role="button"
-          // Android reads the first, a browser the second.
-          aria-selected={letter === chosen}
+          // Android reads the first, a browser the second, where a button may not be `aria-selected`.
+          accessibilityState={{ selected: letter === chosen }}
           aria-current={letter === chosen}
           onPress={() => onChoose(letter)}
           style={styles.letter}

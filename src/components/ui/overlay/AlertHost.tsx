@@ -1,6 +1,6 @@
 import { Fragment, useEffect, useRef, useSyncExternalStore } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { Color, CommonStyle, Shadow, size, Tint, TOUCH_TARGET } from '@/constants';
+import { Color, CommonStyle, joined, Shadow, size, Tint, TOUCH_TARGET } from '@/constants';
 import { takeFocus } from '@/platform/focus';
 import { type Alert, alerts, answerAlert, isQuestion } from '@/services/alerts';
 import { Label } from '../basics/Label';
@@ -38,7 +38,7 @@ function AlertCard({ alert }: { alert: Alert }) {
       role="alertdialog"
       aria-modal
       aria-live="assertive"
-      aria-label={alert.title || alert.message}
+      aria-label={joined('. ', alert.title, alert.message)}
       style={styles.card}
     >
       <ScrollView contentContainerStyle={styles.texts}>

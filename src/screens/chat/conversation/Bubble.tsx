@@ -6,14 +6,14 @@ import { useToday } from '@/services/today';
 import { bubbleTime } from '../chatTexts';
 import type { Drawn } from './drawnAs';
 
-type Props = { message: Drawn; isOwn: boolean; picture?: string | null };
+type Props = { message: Drawn; isOwn: boolean; sender: string; picture?: string | null };
 
-export function Bubble({ message, isOwn, picture }: Props) {
+export function Bubble({ message, isOwn, sender, picture }: Props) {
   const today = useToday();
   const align = isOwn ? 'right' : 'left';
   return (
     <View testID="message" style={[styles.row, isOwn && styles.ownRow]}>
-      <CircleImageView uri={picture} size={size(30, 46)} />
+      <CircleImageView uri={picture} label={sender} size={size(30, 46)} />
       <View style={[styles.bubble, isOwn ? styles.own : styles.received]}>
         {!isOn(message.pcm_type) ? (
           <Label color={Color.WHITE} align={align} fontSize={size(15, 23)} style={styles.text}>

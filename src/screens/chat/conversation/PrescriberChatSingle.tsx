@@ -44,6 +44,7 @@ function Conversation({
             <Bubble
               message={message}
               isOwn={isOwn(message)}
+              sender={isOwn(message) ? 'You' : name}
               picture={isOwn(message) ? from_profile_pic || user?.usr_profile_img : to_profile_pic}
             />
           )}
