@@ -44,7 +44,8 @@ export function ProgressRing({ label, current, goal, text, size = 100 }: Props) 
           />
         )}
       </Svg>
-      <Label bolder align="center" color={Color.PRIMARY_SHOP} fontSize={size * 0.12}>
+      {/* The ring does not grow with large text, which would run over it. */}
+      <Label bolder allowFontScaling={false} align="center" color={Color.PRIMARY_SHOP} fontSize={size * 0.12}>
         {text}
       </Label>
     </View>

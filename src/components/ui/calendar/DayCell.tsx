@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
 import { Color, size, Tint } from '@/constants';
 import type { DayMark } from '@/store/calendar/types';
 import { Label } from '../basics/Label';
@@ -21,7 +21,7 @@ type Props = {
 
 const MARGIN = 1;
 // Room for the number, three labels and the badge under them.
-const LEAST_HEIGHT = size(72, 120);
+const LEAST_HEIGHT = Math.round(size(72, 120) * Math.max(1, PixelRatio.getFontScale()));
 export const LEAST_WEEK_HEIGHT = LEAST_HEIGHT + 2 * MARGIN;
 
 export function DayCell({ date, look, mark, isLoaded, isToday, isOutsideMonth, onPress }: Props) {
