@@ -10,8 +10,10 @@ config.transformer.getTransformOptions = async () => ({
 // The PDF viewer's decoders, and the browser's flags.
 config.resolver.assetExts.push('wasm', 'woff2');
 
-// The settings, and the paths of 'use dom' files, are compiled in: a cache made with other ones must not be used.
+// The settings, the paths of 'use dom' files and the worklets are compiled in: a cache made with other ones must not be
+// used. Expo's own cache key means to name the version of the worklets, but does not find it.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify([__dirname, settings]);
+const { version } = require('react-native-worklets/package.json');
+config.cacheVersion = JSON.stringify([__dirname, settings, version]);
 
 module.exports = config;

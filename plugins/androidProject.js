@@ -4,6 +4,7 @@ const {
   CodeGenerator,
   withAndroidManifest,
   withAppBuildGradle,
+  withGradleProperties,
   withMainActivity,
   withMainApplication,
 } = require('expo/config-plugins');
@@ -120,4 +121,12 @@ const leaveOutSourceMaps = (config) =>
     return mod;
   });
 
-module.exports = (config) => leaveOutSourceMaps(sendOnce(trustNoLink(stayOnBack(changeManifest(config)))));
+// With the template's half a gigabyte for classes, the check of a release build can run out of memory.
+const giveMemory = (config) =>
+  withGradleProperties(config, (mod) => {
+    const setting = mod.modResults.find(({ key }) => key === 'org.gradle.jvmargs');
+    setting.value = '-Xmx2g -XX:MaxMetaspaceSize=1g';
+    return mod;
+  });
+
+module.exports = (config) => giveMemory(leaveOutSourceMaps(sendOnce(trustNoLink(stayOnBack(changeManifest(config))))));
