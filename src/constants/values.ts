@@ -36,14 +36,15 @@ export const known = (text: TemplateStringsArray, ...values: Text[]) =>
  */
 export const sameStored = (a: unknown, b: unknown) => a === b || plainOf(a) === plainOf(b);
 
+/** Stands for a text in a comparison: a picture's is told by its length and its end, and not held twice. */
+export const shortened = (text: string) => (text.length > 10_000 ? text.length + text.slice(-200) : text);
+
 const plainOf = (value: unknown) =>
   JSON.stringify(value, (_, part) => {
     if (typeof part === 'number') return String(part);
     if (typeof part !== 'string') return part ?? undefined;
-    // A picture's text is told by its length and its end.
-    if (part.length > 10_000) return part.length + part.slice(-200);
     return (
-      part
+      shortened(part)
         .replace(/^(https?:[^?]*)\?.*/, '$1')
         .replaceAll('\r', '')
         .trim() || undefined

@@ -1,3 +1,4 @@
+import { shortened } from '@/constants/values';
 import { heldWork, holdScreen } from '@/services/hold';
 import { onSignOut } from '@/services/session';
 import type { ChangeCreator } from './creators';
@@ -9,10 +10,6 @@ import { store } from './store';
 const running = new Set<string>();
 onSignOut(() => running.clear());
 
-/** A picture's text would be held twice in a key; its length and its end tell it from others. */
-const shortened = (_: string, value: unknown) =>
-  typeof value === 'string' && value.length > 10_000 ? value.length + value.slice(-200) : value;
-
 /** Sends it once; a repeat is ignored while it runs. `onEnd` gets what the callback returned. */
 function start<Payload, Result>(
   request: ChangeCreator<Payload, Result>,
@@ -20,7 +17,8 @@ function start<Payload, Result>(
   onEnd?: (returned: unknown) => void,
 ) {
   const action = request(payload);
-  const key = action.type + JSON.stringify(payload, shortened);
+  const key =
+    action.type + JSON.stringify(payload, (_, value) => (typeof value === 'string' ? shortened(value) : value));
   if (running.has(key) && !operationTable.get(action.type)?.inOrder) return false;
   running.add(key);
 

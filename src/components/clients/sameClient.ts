@@ -12,20 +12,22 @@ export type ClientForm = Partial<ClientValues> & {
   namedClient?: ClientValues;
 };
 
-const plain = (name: string) => name.replace(/\s/g, '').toLowerCase();
+/** Blanks and capitals tell no two names apart. */
+export const plainName = (name: string) => name.replace(/\s/g, '').toLowerCase();
 const partsOf = ({ clientFirstName, clientSurname }: Partial<ClientValues>) =>
   nameOf({ clientFirstName, clientSurname });
 
 /** Typed by hand, and then found in the directory: only two dates of birth tell two clients of one name apart. */
 export const isNamedAlike = (typed: Partial<ClientValues>, client: Partial<ClientValues>) =>
-  plain(nameOf(typed)) === plain(nameOf(client)) &&
+  plainName(nameOf(typed)) === plainName(nameOf(client)) &&
   (!typed.clientDob || !client.clientDob || typed.clientDob === client.clientDob);
 
 /** Some forms ask for the whole name, others for its parts: the one that differs was typed. */
 function nameTypedOver(typed: ClientForm, namedClient: ClientValues) {
-  if (typed.clientName !== undefined && plain(typed.clientName) !== plain(namedClient.clientName))
+  if (typed.clientName !== undefined && plainName(typed.clientName) !== plainName(namedClient.clientName))
     return typed.clientName.trim();
-  if (typed.clientSurname !== undefined && plain(partsOf(typed)) !== plain(partsOf(namedClient))) return partsOf(typed);
+  if (typed.clientSurname !== undefined && plainName(partsOf(typed)) !== plainName(partsOf(namedClient)))
+    return partsOf(typed);
   return undefined;
 }
 

@@ -1,7 +1,7 @@
 // All that belongs to the patient of a request or a prescription, and the one rule by which a form turns to another.
 import { CLIENT_ADDRESS, nameOf } from '@/components/clients/clientValues';
 import { withLines } from '@/components/clients/askIfMeantFor';
-import { isNamedAlike } from '@/components/clients/sameClient';
+import { isNamedAlike, plainName } from '@/components/clients/sameClient';
 import { isSigned, merge } from '@/components/ui';
 import { type Id, isOn, sameId, someId } from '@/constants';
 import type { PickedFile } from '@/platform/PickedFile';
@@ -60,16 +60,16 @@ export function patientOfRequest(request: PrescriptionRequestRecord, more?: Part
   return { ...known, known };
 }
 
-const plainName = (client: RequestClient) => nameOf(client).replace(/\s/g, '').toLowerCase();
+const plainNameOf = (client: RequestClient) => plainName(nameOf(client));
 
 /** A known patient's fields can be corrected, and so another may be typed over them: then this is false. */
 export const isAsKnown = ({ known, ...typed }: Patient) =>
-  !known || (plainName(typed) === plainName(known) && [typed.clientDob, ''].includes(known.clientDob));
+  !known || (plainNameOf(typed) === plainNameOf(known) && [typed.clientDob, ''].includes(known.clientDob));
 
 /** The same record; or the same person in another directory, or typed by hand. */
 const isSamePerson = (one: RequestClient, other: RequestClient) =>
   (isOn(one.clientId) && sameId(one.clientId, other.clientId)) ||
-  (!!one.clientDob && one.clientDob === other.clientDob && plainName(one) === plainName(other));
+  (!!one.clientDob && one.clientDob === other.clientDob && plainNameOf(one) === plainNameOf(other));
 
 const withTexts = (own: Texts, texts: Texts, known: Texts) => ({
   ...own,
@@ -159,7 +159,7 @@ export function turnedTo(form: Patients, client: RequestClient | undefined, isMe
   // What was entered before there was anybody is the first patient's. Who was typed may be picked afterwards.
   const keeps = isMeantToo || (!held.known && (!nameOf(held) || (!!client && isNamedAlike(held, client))));
   // Entered under the name of somebody who was typed over the known patient, and so not the known one's.
-  const isOthers = !isAsKnown(held) && (!client || plainName(client) !== plainName(held));
+  const isOthers = !isAsKnown(held) && (!client || plainNameOf(client) !== plainNameOf(held));
   const overtyped = isOthers && !keeps ? [withEntered(patientOf(typedOver(held)), held)] : [];
   const left = {
     ...(keeps || isOthers ? withoutEntered(held) : held),
