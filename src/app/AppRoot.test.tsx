@@ -1,6 +1,6 @@
 // The flows run in a browser. This runs the whole app on React Native's Android code.
-import { sent } from '../../tests/support/fakeService';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { sent } from '../../tests/support/fakeService';
 import { BackHandler, DeviceEventEmitter } from 'react-native';
 import { GENERAL_CONSTANTS } from '@/constants';
 import { API_URL } from '@/constants/endpoints';

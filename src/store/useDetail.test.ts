@@ -1,5 +1,5 @@
-import { sent, settle } from '../../tests/support/fakeService';
 import { act, renderHook } from '@testing-library/react-native';
+import { sent, settle } from '../../tests/support/fakeService';
 import { goBack } from '@/navigation/openRoute';
 import { Actions, dispatch, useDetail } from '.';
 

@@ -155,8 +155,14 @@ test('a message whose answer is lost late is not offered again', async ({ app, b
   // The connection is back, and has brought the message, before its answer is given up.
   let loseAnswer = () => {};
   const isLost = new Promise<void>((resolve) => (loseAnswer = resolve));
-  const giveUp = (route: Route) => route.fetch().then(() => isLost.then(() => route.fulfill({ status: 504 })));
-  await page.route(`**/${SEND}`, giveUp, { times: 1 });
+  // Not `times: 1`: the end of a route can swallow another request that is on its way.
+  let isFirst = true;
+  const giveUp = (route: Route) => {
+    if (!isFirst) return route.continue();
+    isFirst = false;
+    return route.fetch().then(() => isLost.then(() => route.fulfill({ status: 504 })));
+  };
+  await page.route(`**/${SEND}`, giveUp);
   await write(app, 'Stop the treatment');
   await expect.poll(() => backend.bodiesSentTo(SEND)).toHaveLength(1);
   await app.leaveAndReturn();

@@ -96,6 +96,7 @@ test('a profile follows a request to connect, and closes when it cannot be loade
 test('a request that was taken shows as one, though nothing can be read again', async ({ app, backend }) => {
   await app.start();
   await app.open('Prescriber');
+  await app.text('Callum Frost').waitFor();
   backend.refuseOnce(API_URL.PRESCRIBER_SEARCH, 'No list.');
   await chooseFor(app, 'Callum Frost', 'Request to Connect');
   await app.answer('request to connect', 'YES');

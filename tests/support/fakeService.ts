@@ -1,4 +1,5 @@
-// For unit tests: stands where the network would, under the real RestClient. Import it before the app's code.
+// For unit tests: stands where the network would, under the real RestClient. Import it before the app's code, and after
+// the testing library: what is drawn must be gone before the last requests are answered.
 import axios, { AxiosError, CanceledError, type InternalAxiosRequestConfig } from 'axios';
 
 type Sent = {
