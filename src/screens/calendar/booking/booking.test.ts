@@ -105,11 +105,12 @@ test('an untouched booking goes back as it came, with what is no longer offered'
     const flagged = { ...stored, consentFormRecord: { ...stored.consentFormRecord!, ...flags } };
     expect(bookingRequestOf(bookingValuesOf('', lists, null, flagged))).toMatchObject(flags);
   }
-  const large = { total_amount: '1,020.00', due_amount: '1,020.00' };
+  const large = { total_amount: '1,020.00', discount_perc: '33.333', due_amount: '680.00' };
   const record = { ...stored, consentFormRecord: { ...stored.consentFormRecord!, ...large } };
   expect(bookingRequestOf(bookingValuesOf('', lists, null, record))).toMatchObject({
     total_amount: 1020,
-    due_amount: 1020,
+    discount_perc: 33.333,
+    due_amount: 680,
   });
 });
 
