@@ -43,6 +43,8 @@ test('a prescriber saves only what was loaded, changes much, and finds it again'
     await app.button('Add document').click();
     await pickDocument(app, file);
   }
+  await app.button('Back').click();
+  await app.answer('Are you sure you want to go back?', 'Cancel');
   await app.button('Delete certificate.pdf').click();
   await app.answer('Are you sure you want to delete this document?', 'YES');
   await pickDay(app, 'Select holiday start date');

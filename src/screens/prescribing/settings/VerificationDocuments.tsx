@@ -1,5 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Caption, chooseDocument, Icon, IconButton, Label, Ripple, SquareImageView, useField } from '@/components/ui';
+import {
+  Caption,
+  chooseDocument,
+  Icon,
+  IconButton,
+  Label,
+  Ripple,
+  SquareImageView,
+  useField,
+  useIrreplaceable,
+} from '@/components/ui';
 import { Color, CommonStyle, joined, size } from '@/constants';
 import type { PickedFile, Picture } from '@/platform/PickedFile';
 import { askYesOrNo, showAlert } from '@/services/alerts';
@@ -16,6 +26,7 @@ const INFO = [
 /** The other documents on file, which stay, and new ones beside them. Without any on file it does not show. */
 export function VerificationDocuments({ form }: { form: ProfileForm }) {
   const [documents, setDocuments] = useField(form, 'documents');
+  useIrreplaceable(documents.some(({ picked }) => !!picked && 'base64' in picked));
   if (documents.every(({ picked }) => picked)) return null;
 
   const add = () =>
